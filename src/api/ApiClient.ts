@@ -47,12 +47,6 @@ function bodyText({ headers, body }: SiteResponse): string {
   return read('utf-8', true) ?? read(charset) ?? read()!;
 }
 
-interface Answer {
-  address: string;
-  body: unknown;
-  saves?: number;
-}
-
 /** One page of a list from WordPress. */
 interface ListPage {
   body: unknown;
@@ -176,9 +170,9 @@ export class ApiClient {
   }
 
   /** Replaces one part of the design on the site, unless another window has saved that part since `revision`. */
-  saveOption(option: string, data: Json, revision: number): Promise<Answer> {
+  saveOption(option: string, data: Json, revision: number): Promise<unknown> {
     const isOdoo = currentSite.site.type === 'odoo';
-    return this.answer('save_options', {
+    return this.ask('save_options', {
       address: operationAddress(currentSite.site, 'save_options'),
       method: 'POST',
       // Except on Odoo, the plug-in reads this JSON under the content type of a form.

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import { newBlock } from '../model/block';
 import { currentSite } from '../model/currentSite';
@@ -69,6 +69,11 @@ beforeEach(async () => {
   app.model.statusSubject.listen(({ kind, text }) => text && kind !== 'work' && told.push(text));
   page = app.model.design.document(documentKinds.page(pageSummary.make({ id: 3 })));
   await loadDocument(app, page);
+});
+
+afterEach(() => {
+  // Otherwise what was saved would be looked after during the next test.
+  app.model.design = new AppModel().design;
 });
 
 const save = async (choose: ResolveConflict = async () => expect.fail('a question')) => {

@@ -1,55 +1,21 @@
 import type { DocumentKind } from '../model/documents/DocumentKind';
 import type { Resolution } from '../model/documents/mergeVersions';
 import type { SavedDocument } from '../model/documents/SavedDocument';
-import { chosen, type StatusMessage, saved, succeeded } from '../model/statusMessage';
+import { chosen, finished, type StatusMessage, saved, succeeded, working } from '../model/statusMessage';
+import { SiteError } from '../platform/SiteError';
 import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
-import { contestedIn, refresh, sendDocument } from './sendDocument';
+import { sendDocument, sendList } from './sendDocument';
 import { needsLogin } from './UnexpectedAnswer';
-import { withProgress } from './withProgress';
+import { problemText, withProgress } from './withProgress';
 
 /** Asks the owner whose version of the contested things stays: theirs or the newer one. Undefined keeps the conflict. */
 export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | undefined>;
 
 /**
- * The document and, for a list, its unsaved pages. They are saved first, so that the site's list names no page without
- * content.
- */
-async function withItsPages(app: App, document: SavedDocument): Promise<SavedDocument[]> {
-  const { design, designProblem } = app.model;
-  if (needsLogin(designProblem)) throw designProblem;
-  if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
-  const kinds = design.kindsToSave.filter(({ list }) => list?.option === document.kind.option);
-  const pages = kinds.map(
-    (kind) => design.document(withOwnTheme(kind as DocumentKind<Themed>, app.themeStore)) as SavedDocument,
-  );
-  await Promise.all(pages.map((page) => page.isLoaded || loadDocument(app, page)));
-  // What becomes of a contested list decides whether its pages stay.
-  return document.hasConflict ? [document, ...pages] : [...pages, document];
-}
-
-/** Lets the owner end a conflict. Undefined if they go back. */
-async function endConflict(
-  app: App,
-  document: SavedDocument,
-  resolveConflict: ResolveConflict,
-): Promise<StatusMessage | undefined> {
-  const { design, statusSubject } = app.model;
-  const { contested } = document;
-  const resolution = await resolveConflict(document);
-  if (!resolution) return undefined;
-  // Others may have saved again while the owner was deciding.
-  await refresh(app, document).catch(() => {});
-  const choice = chosen(resolution, contested, document.resolve(resolution));
-  design.storeDraft(document);
-  statusSubject.send(choice);
-  return choice;
-}
-
-/**
- * Saves a document on the site, a list with its pages. False if that failed; the owner has been told why. If it needs a
- * login, `retry` is called after that.
+ * Saves a document on the site, a list with its pages, and a page with its entry in the list. False if that failed; the
+ * owner has been told why. If it needs a login, `retry` is called after that.
  */
 export async function saveDocument<Content>(
   app: App,
@@ -61,33 +27,71 @@ export async function saveDocument<Content>(
   const { model } = app;
   const { design, statusSubject } = model;
   const { kind } = document;
+  const list = kind.entryKind ? document : kind.list && design.document(kind.list);
   let choice: StatusMessage | undefined;
-
-  const save = async (each: SavedDocument): Promise<boolean> => {
-    const outcome = await withProgress(model, 'Updating', () => sendDocument(app, each), retry);
-    if (outcome === 'refreshed')
-      statusSubject.send(succeeded(`Here is the newest version of the ${each.name}. It was saved elsewhere.`));
-    if (outcome !== 'conflict') return outcome === 'saved';
-    choice = await endConflict(app, contestedIn(app, each)!, resolveConflict);
-    if (!choice) return false;
-    design.lists.update(each);
-    return design.hasChanges(each.kind) ? save(each) : each !== document;
-  };
-
   design.detectChanges();
   // Another person may have deleted the page.
   if (!design.lists.has(kind)) design.lists.update(document);
   const hadChanges = design.hasChangesWithin(kind);
-  const isSaved = await design.enqueueSave(document, async () => {
+
+  /** Lets the owner end a conflict. False if they go back. */
+  async function endConflict(each: SavedDocument): Promise<boolean> {
+    const { contested } = each;
+    statusSubject.send(finished);
+    const resolution = await resolveConflict(each);
+    if (!resolution) return false;
+    // Others may have saved again while the owner was deciding.
+    await loadDocument(app, each).catch(() => {});
+    choice = chosen(resolution, contested, each.resolve(resolution));
+    // What the owner has just changed stays in a list that was emptied on the site.
+    for (const page of [each, ...design.lists.editedPagesOf(each)]) design.lists.update(page);
+    design.storeDraft(each);
+    statusSubject.send(choice);
+    statusSubject.send(working('Updating'));
+    return true;
+  }
+
+  /** False if the owner prefers a newer version, or to go back. */
+  async function save(each: SavedDocument, send = () => sendDocument(app, each)): Promise<boolean> {
+    const isSaved = (await send()) || hadChanges;
+    if (each.hasConflict) return (await endConflict(each)) && design.hasChanges(each.kind) && save(each, send);
+    if (!isSaved)
+      statusSubject.send(succeeded(`Here is the newest version of the ${each.name}. It was saved elsewhere.`));
+    return isSaved;
+  }
+
+  async function saveAll(): Promise<boolean> {
+    if (needsLogin(model.designProblem)) throw model.designProblem;
+    if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
     design.detectChanges();
-    const documents = await withProgress(model, 'Updating', () => withItsPages(app, document), retry);
-    for (const each of documents ?? []) {
-      // An earlier save may have brought everything to the site.
-      if (hadChanges && !design.hasChanges(each.kind)) continue;
-      if (!(await save(each))) return false;
-    }
-    return documents !== undefined;
-  });
+    // An earlier save may have brought everything to the site.
+    if (hadChanges && !design.hasChangesWithin(kind)) return true;
+    if (!list) return save(document);
+    if (list !== document) return (await save(document)) && save(list, () => sendList(app, list, document));
+    // What becomes of a contested list decides whether its pages stay.
+    if (list.hasConflict && !(await endConflict(list))) return false;
+    const kinds = design.kindsToSave.filter(({ list }) => list?.option === kind.option);
+    const pages = kinds.map(
+      (kind) => design.document(withOwnTheme(kind as DocumentKind<Themed>, app.themeStore)) as SavedDocument,
+    );
+    return design.whileSaving(pages, () => saveList(list, pages));
+  }
+
+  /** Saves the pages first, so that the site's list names none without content. If one fails, the others are saved. */
+  async function saveList(list: SavedDocument, pages: readonly SavedDocument[]): Promise<boolean> {
+    const problems: string[] = [];
+    for (const page of pages)
+      await save(page).catch((error) => {
+        // Without an answer or a login, no other page can be saved either.
+        if (error instanceof SiteError || needsLogin(error)) throw error;
+        problems.push(problemText(error));
+      });
+    const isSaved = await save(list, () => sendList(app, list));
+    if (problems.length > 0) throw new Error(problems.join(' '));
+    return isSaved;
+  }
+
+  const isSaved = await design.enqueueSave(document, () => withProgress(model, 'Updating', saveAll, retry));
   if (!isSaved) return false;
   // Changes that were made during the save aren't on the site yet.
   design.detectChanges();

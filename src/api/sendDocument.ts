@@ -1,15 +1,11 @@
-import { withEntry } from '../model/documents/PageLists';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { isSameVersion } from '../model/documents/sameVersion';
-import type { Json, JsonMap } from '../model/json';
+import type { Json } from '../model/json';
 import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
 import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { loadDocument } from './loadDocument';
 import { withProgress } from './withProgress';
-
-/** `refreshed` if nothing was to be saved, and the site had a newer version to show. */
-type Outcome = 'saved' | 'conflict' | 'refreshed';
 
 /** How often a version is sent if each time somebody else saves over it in the same moment. */
 const MAX_TRIES = 3;
@@ -20,7 +16,10 @@ const PATIENCE = 2000;
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
-/** Sends what the site should hold until it is there. `wanted` tells it at any time, with what others have changed since. */
+/**
+ * Sends what the site should hold until it is there. `wanted` tells that at any time, with what others have changed
+ * since.
+ */
 async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = MAX_TRIES): Promise<void> {
   for (let left = tries; left > 0; left--) {
     const { askedAt } = document;
@@ -31,7 +30,7 @@ async function deliver(app: App, document: SavedDocument, wanted: () => Json, tr
       // From here on, only a colleague who didn't know of `sent` is to be corrected.
       return void lookAgain(app, document, document.wanted(sent), delay, left - 1);
     }
-    await refresh(app, document);
+    await loadDocument(app, document);
     if (isThere(document, wanted)) return;
   }
   throw new Error(`The site didn’t take the ${document.name}.`);
@@ -51,12 +50,13 @@ async function lookAgain(app: App, document: SavedDocument, wanted: () => Json, 
   const end = Date.now() + 2 * delay + PATIENCE;
   const isOver = () => document.replaced !== replaced || app.model.design !== design || Date.now() > end;
   const look = () =>
-    refresh(app, document).then(
-      () => document.pendingSaves === 0,
+    loadDocument(app, document).then(
+      // During a save, no answer counts.
+      () => Number.isFinite(document.askedAt),
       () => false,
     );
   const deliverAgain = async () => {
-    await refresh(app, document);
+    await loadDocument(app, document);
     if (!isThere(document, wanted)) await deliver(app, document, wanted, tries);
   };
   do await new Promise((done) => setTimeout(done, delay));
@@ -64,13 +64,6 @@ async function lookAgain(app: App, document: SavedDocument, wanted: () => Json, 
   if (!isOver() && !isThere(document, wanted))
     await design.enqueueSave(document, () => withProgress(app.model, 'Updating', deliverAgain));
   if (document.replaced === replaced) document.replaced = [];
-}
-
-/** Loads the site's version, for a page with its list. True if there is something new to see in the document. */
-export async function refresh(app: App, document: SavedDocument): Promise<boolean> {
-  const list = listOf(app, document);
-  const [isNew] = await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
-  return isNew;
 }
 
 /** Returns whether the site has taken the version. */
@@ -83,7 +76,7 @@ async function post(app: App, document: SavedDocument, sent: Json): Promise<bool
   design.storeDraft(document);
   let isTaken = false;
   try {
-    isTaken = !mayBeRefusal((await answering).body);
+    isTaken = !mayBeRefusal(await answering);
     return isTaken;
   } catch (error) {
     if (error instanceof SiteError && error.failure === 'overtaken') return false;
@@ -96,32 +89,30 @@ async function post(app: App, document: SavedDocument, sent: Json): Promise<bool
   }
 }
 
-/** What both the owner and somebody else have changed: the document, or the list that it belongs to. */
-export const contestedIn = (app: App, document: SavedDocument): SavedDocument | undefined =>
-  [document, listOf(app, document)].find((it) => it?.hasConflict);
-
-const listOf = ({ model }: App, { kind }: SavedDocument) => kind.list && model.design.document(kind.list);
-
 /**
  * Brings the document to the site, unless both the owner and somebody else have changed the same: loads what the site
- * holds now, and sends it with the owner's changes. `lookAgain` sees to it that they stay there.
+ * holds now, and sends it with the owner's changes. `lookAgain` sees to it that they stay there. False if nothing was to
+ * be saved, and the site had a newer version to show.
  */
-export async function sendDocument(app: App, document: SavedDocument): Promise<Outcome> {
+export async function sendDocument(app: App, document: SavedDocument): Promise<boolean> {
   const hadChanges = app.model.design.hasChanges(document.kind);
-  const isNew = await refresh(app, document);
-  if (isNew && !hadChanges) return 'refreshed';
-  if (!contestedIn(app, document)) await deliver(app, document, document.wanted());
-  if (!contestedIn(app, document)) await sendEntry(app, document);
-  return contestedIn(app, document) ? 'conflict' : 'saved';
+  const isNew = await loadDocument(app, document);
+  if (isNew && !hadChanges) return false;
+  if (!document.hasConflict) await deliver(app, document, document.wanted());
+  return true;
 }
 
-/** Updates the page's entry in the site's list of pages, by which the app finds the page. */
-async function sendEntry(app: App, page: SavedDocument): Promise<void> {
+/**
+ * Like `sendDocument`, for a list of pages. It tells of each page what the site holds, since the app finds them by it.
+ * With a `page`, nothing else that was changed in the list is sent.
+ */
+export async function sendList(app: App, list: SavedDocument, page?: SavedDocument): Promise<boolean> {
   const { design } = app.model;
-  const list = listOf(app, page);
-  // The owner may have deleted the page during its save.
-  if (!list || !design.lists.has(page.kind)) return;
-  design.lists.update(page);
-  const wanted = () => withEntry(list.site, list.kind.entryOf!(page.site as JsonMap), list.own);
-  if (!isSameVersion(wanted(), list.site)) await deliver(app, list, wanted);
+  const isNew = await loadDocument(app, list);
+  const changed = page ? () => list.site : list.wanted();
+  const pages = () => (page ? [page] : design.lists.unlistedPages([list]).map((kind) => design.document(kind)));
+  const wanted = () => design.lists.withSaved(changed(), list, pages());
+  if (isThere(list, wanted)) return !isNew;
+  await deliver(app, list, wanted);
+  return true;
 }

@@ -201,6 +201,8 @@ export class Browser {
         usedElsewhere: async (names: string[]) =>
           names.filter((name) => [...this.drafts].some((other) => other !== drafts && other.shows(name))),
       }));
+      // The simulated time may pass while the storage works.
+      vi.doMock('../platform/inTime', () => ({ inTime: (work: Promise<unknown>) => work }));
       const { DraftStore } = await import('../model/documents/DraftStore');
       const drafts: DraftStore = await DraftStore.open(this.database);
       this.drafts.add(drafts);

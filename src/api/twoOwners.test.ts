@@ -147,15 +147,18 @@ test('a page whose newer version is taken doesn’t keep the next one from being
 });
 
 test.each([
-  ['own', ['New', 'Other']],
-  ['site', []],
+  ['own', 'no page', ['New', 'Other']],
+  ['site', 'no page', []],
+  ['site', 'the first page', ['New']],
 ] as const)(
-  'pages whose list is suddenly empty on the site stay or go together, as the owner prefers %s',
-  async (choice, left) => {
+  'pages whose list is suddenly empty on the site stay or go together, as the owner prefers %s, but for %s that was changed',
+  async (choice, changed, left) => {
     const { shop, ada, titles } = await twoOwners();
     ada.addPage(ada.pages, 2).content.title = 'Other';
     await ada.save(ada.pages);
     shop.options.set('qvx_pages', []);
+    if (changed === 'the first page')
+      (await ada.namePage(ada.pages, 1, 'New')).content.blocks.push(newBlock({ title: 'Lamps' }));
     await ada.load(ada.pages);
     await saveDocument(ada.app, ada.pages, async () => choice);
     await passTime();
@@ -289,6 +292,40 @@ test('a page stays unsaved until the site’s list has its entry, also after a r
   expect([titles(), ada.design.unsavedNames]).toEqual([['Sale'], []]);
 });
 
+test('changed pages are saved although one of them can’t be, and then their list, once', async () => {
+  const { shop, ada, titles } = await twoOwners();
+  for (const id of [2, 3]) ada.addPage(ada.pages, id).content.title = `Page ${id}`;
+  await ada.namePage(ada.pages, 1, 'Page 1');
+  shop.faultOf = (option, isSave) => (isSave && option === 'QVXPAGE2' ? 'refused' : undefined);
+  const { length } = shop.log;
+  await ada.save(ada.pages);
+  expect(shop.log.slice(length).filter((line) => line.includes('qvx_pages') || line.includes('reads'))).toEqual([
+    '    Ada sends qvx_pages Page 1, Page 3 ',
+    '    Ada reads: The site didn’t take the page “Page 2”.',
+  ]);
+  expect(ada.design.unsavedNames).toEqual(['page “Page 2”']);
+  shop.faultOf = () => undefined;
+  await ada.saveAll();
+  expect([titles(), ada.design.unsavedNames]).toEqual([['Page 1', 'Page 2', 'Page 3'], []]);
+});
+
+test('after an interrupted save, “Discard” takes back what the site lacks, and not the title of a saved page', async () => {
+  const { shop, ada, titles } = await twoOwners();
+  ada.addPage(ada.pages, 2);
+  await ada.namePage(ada.pages, 1, 'Sale');
+  shop.faultOf = (option, isSave) => (isSave && option === 'qvx_pages' ? 'lost' : undefined);
+  await ada.save(ada.pages);
+  shop.faultOf = () => undefined;
+  await ada.reopen();
+  const shown = () => ada.pages.content.map(({ title }) => title);
+  const undo = await ada.design.discardAll(ada.design.restoredDocuments);
+  expect([shown(), ada.design.unsavedNames]).toEqual([['Sale'], ['page “Sale”']]);
+  undo();
+  expect(shown()).toEqual(['Sale', 'New']);
+  await ada.saveAll();
+  expect([titles(), shop.options.get('QVXPAGE1').title]).toEqual([['Sale', 'New'], 'Sale']);
+});
+
 test.each(['an open window', 'one that comes back', 'an editor that was left open'])(
   'a colleague deletes a page whose blocks are changed here, in %s: it stays, and can be saved',
   async (where) => {
@@ -419,9 +456,14 @@ interface Changed {
   option: string;
   /** What may come to the site in the end: several values if somebody has changed it without knowing the last one. */
   values: unknown[];
+  /** What comes back with a deleted thing if somebody else has changed it, too. */
+  dropped: unknown[];
   /** Who has changed it last. */
   window: Window;
 }
+
+const isWithin = ({ option, entryOption }: AnyDocument['kind'], changed: Changed) =>
+  [changed.option, changed.thing].includes(option) || (!!entryOption && changed.thing.startsWith(entryOption));
 
 /**
  * Plays a week in three windows, two of them in the same program, and in some weeks in the same browser. Returns what
@@ -470,9 +512,25 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     const last = changes.get(key);
     // Until a save has settled, what comes after it may be from somebody who didn't know of it.
     const isSettled = !isBadLine && performance.now() - shop.savedAt > SETTLED;
-    const knowsLast = isSettled && typeof value !== 'boolean' && shownBy(window, thing) === last?.values[0];
+    const before = shownBy(window, thing);
+    const knowsLast = isSettled && typeof value !== 'boolean' && before === last?.values[0];
     const isAlone = !last || (last.values.length === 1 && (last.window === window || knowsLast));
-    changes.set(key, { designed, thing, option, values: isAlone ? [value] : [...last.values, value], window });
+    const values = isAlone ? [value] : [...last.values, ...last.dropped, value];
+    changes.set(key, { designed, thing, option, values, dropped: value === undefined ? [before] : [], window });
+  }
+
+  /** Takes back what has come back after a restart, as the owner may, and perhaps that, too. */
+  async function discard(window: Window) {
+    const { name, design, designed, load } = window;
+    for (const document of design.dirtyDocuments) if (!document.isLoaded) await load(document);
+    const documents = design.restoredDocuments;
+    if (documents.length === 0) return;
+    log.push(`${name} discards ${documents.map((document) => document.name)}`);
+    const undo = await design.discardAll(documents);
+    for (const change of changes.values())
+      if (change.designed === designed && documents.some(({ kind }) => isWithin(kind, change)))
+        change.values.push(shownBy(window, change.thing));
+    if (random.chance(0.3)) undo();
   }
 
   async function act(window: Window, step: number) {
@@ -489,6 +547,7 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     if (turn === 'reopen') {
       log.push(`${window.name} closes the program and opens it again`);
       await window.reopen();
+      if (random.chance(0.3)) await discard(window);
     }
     if (turn === 'turn') {
       log.push(`${window.name} turns from the app “${window.designed}” to the other one`);
@@ -545,8 +604,12 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     }
     for (const { kind, content } of reader.lists)
       for (const { id, title } of content) {
-        const page = shop.apps[designed]!.get(kind.entryOption! + id);
-        if (page?.title !== title) problems.push(`${kind.entryOption}${id} is ${page?.title}, in the list ${title}`);
+        const option = kind.entryOption! + id;
+        const page = shop.apps[designed]!.get(option);
+        // Of several titles that were chosen in the same moment, the list may tell another one than the page.
+        const isContested = changes.get(`${designed} ${option}`)!.values.length > 1;
+        if (page?.title !== title && !(page && isContested))
+          problems.push(`${option} is ${page?.title}, in the list ${title}`);
       }
     for (const { name, design } of windows)
       for (const unsaved of design.unsavedNames) problems.push(`${name} can’t save the ${unsaved}`);

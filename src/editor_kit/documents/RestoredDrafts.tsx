@@ -5,7 +5,6 @@ import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { firstOf } from '../../model/statusMessage';
-import { combineUndos } from '../../model/undo';
 import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useToasts } from '../../toolkit/overlays/useToasts';
@@ -35,12 +34,10 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const names = new Set(restored.flatMap(({ kind }) => design.namesOf(kind)));
   const discard = async () => {
     const pages = design.lists.unlistedPages().map((kind) => ({ kind, names: design.namesOf(kind) }));
-    // Lists come first, since a discarded page takes its new entry out of its list.
-    const documents = restored.toSorted((one, other) => Number(!!one.kind.list) - Number(!!other.kind.list));
-    const undo = await Promise.all(documents.map((document) => design.discardChanges(document)));
+    const undo = await design.discardAll(restored);
     const dropped = pages.flatMap(({ kind, names }) => (design.lists.has(kind) ? [] : names));
     const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
-    toasts.offerUndo(text, combineUndos(undo));
+    toasts.offerUndo(text, undo);
   };
   const goOn = () => {
     for (const document of restored) document.isRestored = false;

@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { Json, JsonMap } from '../json';
 import { parseDesign } from '../parseDesign';
+import { combineUndos } from '../undo';
 import { type DocumentKind, nameOf } from './DocumentKind';
 import type { DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds, kindOf } from './documentKinds';
@@ -105,14 +106,21 @@ export class Design {
 
   // Discarding and saving
 
+  /** Like `discardChanges`, for several documents at once. */
+  async discardAll(documents: readonly AnyDocument[]): Promise<() => void> {
+    // Lists come first, since a discarded page takes its new entry out of its list.
+    const sorted = documents.toSorted((one, other) => Number(!!one.kind.list) - Number(!!other.kind.list));
+    return combineUndos(await Promise.all(sorted.map((document) => this.discardChanges(document))));
+  }
+
   /**
    * Goes back to the site's version, or to the next older draft if another window has left one. The returned function
    * restores the discarded changes.
    */
   async discardChanges(document: AnyDocument): Promise<() => void> {
-    const { kind, draft, isRestored } = document;
+    const { kind, draft, isRestored, own } = document;
     document.resetToSite();
-    this.lists.reset(document);
+    this.lists.reset(document, own);
     this.storeDraft(document);
     if (isRestored) {
       const left = (await this.draftStore.claim(...this.keyOf(kind))).get(kind.option);
@@ -141,12 +149,17 @@ export class Design {
 
   /** Runs saves one after the other: `save` is called once all earlier ones have ended. */
   enqueueSave<Result>(document: AnyDocument, save: () => Promise<Result>): Promise<Result> {
-    document.pendingSaves++;
-    const result = this.saveQueue.then(save).finally(() => {
-      document.pendingSaves--;
-    });
+    const result = this.whileSaving([document], () => this.saveQueue.then(save));
     this.saveQueue = result.catch(() => {});
     return result;
+  }
+
+  /** Lets these documents count as being saved until the work is done. */
+  async whileSaving<Result>(documents: readonly AnyDocument[], work: () => Promise<Result>): Promise<Result> {
+    for (const document of documents) document.pendingSaves++;
+    return work().finally(() => {
+      for (const document of documents) document.pendingSaves--;
+    });
   }
 
   get isSaving(): boolean {

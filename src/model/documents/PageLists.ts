@@ -56,13 +56,34 @@ export class PageLists {
     if (list) this.change(list, withEntry(list.write(), list.kind.entryOf!(own as JsonMap)));
   }
 
-  /** Gives a page the entry that the site has, in the owner's list. Without one, the page is dropped. */
-  reset({ kind }: AnyDocument): void {
-    const list = this.listOf(kind);
-    if (!list) return;
-    const [own, site] = [list.write(), list.site] as [JsonMap[], JsonMap[]];
-    const entry = site.find(isEntryOf(kind));
-    this.change(list, entry ? withEntry(own, entry) : own.filter((other) => !isEntryOf(kind)(other)));
+  /**
+   * Brings the owner's list in step after the changes in a page or in the list itself were discarded: it tells what the
+   * site holds of the page. A page that was never saved is dropped.
+   */
+  reset(document: AnyDocument, discarded: Json): void {
+    const list = this.listOf(document.kind);
+    if (list) this.change(list, this.withSaved(list.write(), list, [document]));
+    if (!document.kind.entryKind) return;
+    // After an interrupted save, the site may hold newer pages than its list tells of.
+    const edited = this.editedPagesOf(document).map(({ kind }) => isEntryOf(kind));
+    const isSaved = (entry: JsonMap) =>
+      (document.site as Json[]).some((other) => idOf(other) === entry.id) && !edited.some((isMeant) => isMeant(entry));
+    const saved = (discarded as JsonMap[]).filter(isSaved);
+    this.change(
+      document,
+      saved.reduce((entries: Json, entry) => withEntry(entries, entry), document.write()),
+    );
+  }
+
+  /** Lets entries of a list tell of these pages what the site holds, unless the owner has deleted them. */
+  withSaved(entries: Json, { kind, site, own }: AnyDocument, pages: readonly AnyDocument[]): Json {
+    return pages
+      .filter((page) => this.has(page.kind))
+      .reduce((entries, page) => {
+        const isMeant = isEntryOf(page.kind);
+        const saved = page.isStored ? kind.entryOf!(page.site as JsonMap) : (site as JsonMap[]).find(isMeant);
+        return saved ? withEntry(entries, saved, own) : (entries as JsonMap[]).filter((entry) => !isMeant(entry));
+      }, entries);
   }
 
   private change(list: PageList, changed: Json) {
@@ -78,7 +99,7 @@ const isEntryOf =
     list!.entryOption! + id === option;
 
 /** A list with this entry. A new one takes the place that it has in the owner's list, or the last. */
-export function withEntry(pages: Json, entry: JsonMap, own: Json = pages): Json[] {
+function withEntry(pages: Json, entry: JsonMap, own: Json = pages): Json[] {
   const [listed, mine] = [pages, own] as [Json[], Json[]];
   const isMeant = (other: Json) => idOf(other) === entry.id;
   if (listed.some(isMeant)) return listed.map((it) => (isMeant(it) ? { ...(it as JsonMap), ...entry } : it));

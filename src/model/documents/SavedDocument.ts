@@ -1,9 +1,10 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { inIdleTime } from '../../platform/inIdleTime';
-import { isBlankValue, isStoredMap } from '../fields';
+import { isBlankValue } from '../fields';
 import { blocksIn, takeGoods } from '../goods';
 import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
+import { changedParts, partAt } from './changedParts';
 import { type DocumentKind, nameOf } from './DocumentKind';
 import { type Draft, readBeside, textBeside } from './draft';
 import { mergeVersions, newerTitle, type Place, type Resolution } from './mergeVersions';
@@ -98,18 +99,8 @@ export class SavedDocument<Content = unknown> {
   /** The owner's names for the changed parts, one for each changed setting, so a name may come twice. */
   get changedParts(): string[] {
     if (this.waiting?.names) return this.waiting.names;
-    // Most documents have no named parts, and comparing a long page would slow down typing.
-    if (!this.isDirty || !this.kind.parts) return [this.name];
-    const [before, now] = [membersOf(this.expected[0] ?? {}), membersOf(this.own)];
-    const places = Object.keys({ ...before, ...now }).filter((place) => before[place] !== now[place]);
-    return places.length > 0 ? places.map((place) => this.nameOfPart(place)) : [this.name];
-  }
-
-  /** The owner's name for what stands under these keys: "appBarStyle.drawer.". */
-  private nameOfPart(keys: string): string {
-    const { parts = {} } = this.kind;
-    const isMeant = (name: string) => parts[name]!.some((part) => keys.startsWith(`${part}.`));
-    return Object.keys(parts).find(isMeant) ?? this.name;
+    const parts = this.isDirty ? changedParts(this.kind, this.expected[0] ?? {}, this.own) : [];
+    return parts.length > 0 ? parts.map((part) => part ?? this.name) : [this.name];
   }
 
   // What the owner does
@@ -219,9 +210,14 @@ export class SavedDocument<Content = unknown> {
     return isNothing(this.site) && this.expected.length > 0 && ![this.own, ...this.ownDoing].some(isNothing);
   }
 
+  /** Whether the site holds anything of the document, as far as it is known. */
+  get isStored(): boolean {
+    return this.answer !== undefined;
+  }
+
   /** Whether the site answers with nothing although it has held something, and the owner hasn't emptied it. */
   isEmptiedBy(answer: unknown): boolean {
-    return isNothing(answer) && this.answer !== undefined && !isNothing(this.own);
+    return isNothing(answer) && this.isStored && !isNothing(this.own);
   }
 
   /** What the site may hold without another person's doing. */
@@ -241,7 +237,7 @@ export class SavedDocument<Content = unknown> {
   private merged(preferred: Resolution, contested: string[] = []): Json {
     const { own, site, kind, ownDoing: expected } = this;
     const decide = ({ keys, title, newer }: Place) => {
-      const name = title ? `“${title}”` : `the ${this.nameOfPart(keys)}`;
+      const name = title ? `“${title}”` : `the ${partAt(kind, keys) ?? this.name}`;
       const other = title ? newer : newerTitle({ own, site, expected });
       contested.push(other ? `${name} (newer: “${other}”)` : name);
       return preferred;
@@ -293,7 +289,7 @@ export class SavedDocument<Content = unknown> {
       this.askedAt = performance.now();
       if (!isTaken) return;
       this.site = sent;
-      if (isNothing(sent)) this.answer = undefined;
+      this.answer = isNothing(sent) ? undefined : (this.answer ?? sent);
       this.replaced = this.ownDoing;
       this.expected = [sent];
       this.sent = [];
@@ -324,16 +320,6 @@ export class SavedDocument<Content = unknown> {
 /** Writes a long list entry by entry. */
 function* writeEntries(version: Json) {
   if (Array.isArray(version)) for (const entry of version) yield jsonText(entry);
-}
-
-/** The values in a record and in the records inside it, by their keys: "appBarStyle.drawer.". */
-function membersOf(written: Json): Record<string, string> {
-  const members: Record<string, string> = {};
-  for (const [key, value] of Object.entries(JSON.parse(jsonText(written)))) {
-    if (isStoredMap(value)) for (const inner in value) members[`${key}.${inner}.`] = JSON.stringify(value[inner]);
-    else members[`${key}.`] = JSON.stringify(value);
-  }
-  return members;
 }
 
 /** For a document that was never saved, sites answer with false or with an empty text, list or object. */
