@@ -1,8 +1,23 @@
-const pending = new WeakMap<object, Promise<unknown>>();
+import type { App } from './App';
 
-/** Calls with the same `what` share one request while it is under way: a menu may lead to ten pages of one list. */
-export function dedupeRequest<Answer>(what: object, ask: () => Promise<Answer>): Promise<Answer> {
-  const asked = pending.get(what) ?? ask().finally(() => pending.delete(what));
-  pending.set(what, asked);
-  return asked as Promise<Answer>;
+/** A login or another shop brings new `shopData`, for which nothing is known yet. */
+let answers = new WeakMap<object, Record<string, Promise<unknown>>>();
+
+export const forgetAnswers = () => {
+  answers = new WeakMap();
+};
+// Whoever leaves the window may change the shop meanwhile.
+globalThis.window?.addEventListener('blur', forgetAnswers);
+
+/** Asks once for what several views need within a minute, such as all tags on the way to one. Failures aren't kept. */
+export function dedupeRequest<Answer>({ model }: App, what: string, ask: () => Promise<Answer>, duration = 60_000) {
+  const known = answers.get(model.shopData) ?? {};
+  answers.set(model.shopData, known);
+  if (!known[what]) {
+    const forget = () => delete known[what];
+    known[what] = ask();
+    known[what].catch(forget);
+    if (Number.isFinite(duration)) setTimeout(forget, duration);
+  }
+  return known[what] as Promise<Answer>;
 }

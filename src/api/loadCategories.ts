@@ -7,11 +7,14 @@ import { notFromPlugin } from './UnexpectedAnswer';
 const lists = ['categories', 'brands'] as const;
 export type CategoryList = (typeof lists)[number];
 
-/** Loads the shop's categories and brands again. Known ones stay the same objects, so that lists keep their place. */
-export function loadCategories({ model, api }: App): Promise<void> {
-  const { shopData } = model;
-  return dedupeRequest(shopData, async () => {
-    const answer = Object(await api.postForm('design_app_details'));
+/**
+ * Loads the shop's categories and brands again once the owner has left the window, since they come with the whole design.
+ * Known ones stay the same objects, so that lists keep their place.
+ */
+export function loadCategories(app: App): Promise<void> {
+  const { shopData } = app.model;
+  const load = async () => {
+    const answer = Object(await app.api.postForm('design_app_details'));
     if (!Array.isArray(answer.categories)) throw notFromPlugin();
     runInAction(() => {
       for (const name of lists) {
@@ -19,5 +22,6 @@ export function loadCategories({ model, api }: App): Promise<void> {
         shopData[name] = field.reconcile!([...shopData[name]], field.read(answer[name]));
       }
     });
-  });
+  };
+  return dedupeRequest(app, 'categories', load, Number.POSITIVE_INFINITY);
 }

@@ -5,6 +5,7 @@ import { succeeded } from '../model/statusMessage';
 import { storeBootstrap } from '../model/storeBootstrap';
 import { themeDocument } from '../theme_store/themeDocument';
 import type { App } from './App';
+import { dedupeRequest } from './dedupeRequest';
 import { openDesign } from './openDesign';
 import { moveSite } from './sites';
 import { loggedOut, notFromPlugin } from './UnexpectedAnswer';
@@ -73,6 +74,8 @@ export async function loadDesign(app: App): Promise<void> {
     if (api.app !== design.vendor) return void loadDesign(app);
     api.checkedLogin = login;
     model.shopData = shop;
+    // They came with it, so that pickers needn't load the whole design again.
+    void dedupeRequest(app, 'categories', async () => {}, Number.POSITIVE_INFINITY);
     keepApp(app);
     const { id, role } = shop.user;
     if (role === 'shop_manager') void model.draftStore.moveToShop(design.site, String(id)).catch(console.error);

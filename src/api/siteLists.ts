@@ -4,6 +4,7 @@ import { orderStatus } from '../model/shopSettings';
 import { category, post, store } from '../model/storeData';
 import { appTemplate, blockTemplate, menuTemplate } from '../model/templates';
 import type { App } from './App';
+import { dedupeRequest } from './dedupeRequest';
 import { Loader, wholeList } from './Loader';
 import { searchWords } from './searchWords';
 import { type Parameters, urlEncoded } from './urlEncoded';
@@ -24,12 +25,14 @@ const postParts = {
  * Loaders for everything that isn't part of the design. A view creates the loader that it needs, and keeps it: `const
  * [media] = useState(() => siteLists(app).wordPress('media'))`.
  */
-export const siteLists = ({ api, services }: App) => {
+export const siteLists = (app: App) => {
+  const { api, services } = app;
   const templates = (name: string) => api.plainGet(`${services.templates}/orlenby/templates/main/${name}`);
   return {
     orderStatuses: () => whole(orderStatus, () => api.get('order_statuses')),
 
-    terms: (taxonomy: string) => whole(category, () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
+    terms: (taxonomy: string) =>
+      whole(category, () => dedupeRequest(app, taxonomy, () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy }))),
 
     /** Posts, pages, products or media of the shop's WordPress site. `only` holds filters. */
     wordPress: (path: 'posts' | 'pages' | 'product' | 'media', only: Parameters = {}) =>
@@ -58,7 +61,10 @@ export const siteLists = ({ api, services }: App) => {
 
     vendors: () =>
       new Loader({
-        load: async (page) => ({ items: list(store).read(await api.postForm('vendors', { page, per_page: 10 })) }),
+        load: async (page) => {
+          const ask = () => api.postForm('vendors', { page, per_page: 10 });
+          return { items: list(store).read(await dedupeRequest(app, `vendors ${page}`, ask)) };
+        },
         fullPage: 10,
       }),
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { forgetAnswers } from '../../api/dedupeRequest';
 import { type CategoryList, loadCategories } from '../../api/loadCategories';
 import { problemText } from '../../api/withProgress';
 import { useApp } from '../../app_context/useApp';
@@ -94,7 +95,7 @@ export const CategoryPickerPage = observer(function CategoryPickerPage({ list, c
   );
 });
 
-/** Begins with the categories that came with the design, and asks the shop for newer ones. */
+/** Begins with the known categories, and asks the shop for newer ones if the owner may have changed them. */
 function useCategories(list: CategoryList) {
   const app = useApp();
   const toasts = useToasts();
@@ -106,7 +107,10 @@ function useCategories(list: CategoryList) {
   // Errors aren't shown, since the present categories can still be chosen.
   const loadQuietly = useEffectEvent(() => void load().catch(() => {}));
   useEffect(loadQuietly, []);
-  const loadAgain = () => load().catch((error) => toasts.show({ kind: 'error', text: problemText(error) }));
+  const loadAgain = () => {
+    if (!isLoading) forgetAnswers();
+    return load().catch((error) => toasts.show({ kind: 'error', text: problemText(error) }));
+  };
   return { categories: app.model.shopData[list], isLoading, loadAgain };
 }
 

@@ -128,7 +128,7 @@ const edited = <Entry extends object, Item>(
   const load = (app: App) =>
     wholeList(async () => {
       const list = app.model.design.document(document);
-      await dedupeRequest(list, () => loadDocument(app, list));
+      await dedupeRequest(app, document.option, () => loadDocument(app, list));
       return held(app.model);
     });
   return { held, load };
@@ -165,16 +165,14 @@ export const informationPages: PickerKind<InfoLink> = {
 /** A shop that always answers with the first page would otherwise be asked for more forever. */
 const MAX_VENDORS = 500;
 
-/** Loads the whole list, once for all links that look for the names of their vendors. */
-const allVendors = (app: App) =>
-  dedupeRequest(app.model.shopData.stores, async () => {
-    const list = siteLists(app).vendors();
-    while (list.hasMore) {
-      if (list.items.length >= MAX_VENDORS) throw new Error('This shop has too many vendors to look for one.');
-      await list.loadMore();
-    }
-    return list.items;
-  });
+async function allVendors(app: App) {
+  const list = siteLists(app).vendors();
+  while (list.hasMore) {
+    if (list.items.length >= MAX_VENDORS) throw new Error('This shop has too many vendors to look for one.');
+    await list.loadMore();
+  }
+  return list.items;
+}
 
 export const vendors: PickerKind<Store> = {
   label: 'Stores',

@@ -37,6 +37,33 @@ test('what is chosen is in view, however far down it stands', async ({ page, sho
   await expect(page.getByText('Page 280', { exact: true }).last()).toBeInViewport({ ratio: 1 });
 });
 
+test('on the way to tags and categories nothing is asked for twice, until the owner has left the window', async ({
+  page,
+  shop,
+}) => {
+  const linked = [
+    { image: `${shop.address}/pictures/products/speckled-mug.svg`, linkType: 'product_tag', linkId: '1' },
+  ];
+  await shop.save('lumeno_blocks', [{ blockType: 'bannerSlider', title: 'Spring', children: linked }]);
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const [operation] = /taxonomy$|design_app_details$/.exec(request.postDataJSON()?.address) ?? [];
+    if (operation) asked.push(operation);
+  });
+  await openPictures(page);
+  await press(page, 'Link');
+  const look = async (list: string) => {
+    await press(page, list);
+    await expect(page.getByRole('radio').first()).toBeVisible();
+    await press(page, 'Back');
+  };
+  for (const list of ['Product Tag', 'Category', 'Product Tag', 'Category']) await look(list);
+  expect(asked).toEqual(['design_app_details', 'taxonomy']);
+  await page.evaluate(() => dispatchEvent(new Event('blur')));
+  await look('Category');
+  await expect.poll(() => asked).toEqual(['design_app_details', 'taxonomy', 'design_app_details']);
+});
+
 test.describe('on OpenCart', () => {
   test.use({ platform: 'opencart' });
 
