@@ -21,7 +21,7 @@ test('what was loaded before or during the save of another window is older than 
     saves
       .enqueue('shop', { document: 'page', window, since }, async () => answer)
       .then(
-        (answer) => answer.saves,
+        () => 'saved',
         ({ status }) => status,
       );
   let answer = (_: object) => {};
@@ -32,6 +32,6 @@ test('what was loaded before or during the save of another window is older than 
   answer({});
   await slow;
   expect([await save('A', before), await save('A', during)]).toEqual([409, 409]);
-  expect(await save('B', before)).toBe(saves.revision);
-  expect(await save('A', saves.revision)).toBe(saves.revision);
+  expect(await save('B', before)).toBe('saved');
+  expect(await save('A', saves.revision)).toBe('saved');
 });

@@ -22,21 +22,14 @@ export class SaveQueue {
     return this.revision;
   }
 
-  /** Resolves with the site's answer and, as `saves`, the revision after this save. */
-  enqueue<Answer extends object>(
-    site: string,
-    save: Save,
-    send: () => Promise<Answer>,
-  ): Promise<Answer & { saves: number }> {
+  /** Resolves with the site's answer. */
+  enqueue<Answer>(site: string, save: Save, send: () => Promise<Answer>): Promise<Answer> {
     const document = `${site} ${save.document}`;
-    const result = (this.queues.get(site) ?? Promise.resolve()).then(async () => {
+    const result = (this.queues.get(site) ?? Promise.resolve()).then(() => {
       this.refuseConflict(document, save);
       // Failures count, too, since the site may have saved. The count grows last, since a document loaded meanwhile may
       // be the old one.
-      const answer = await send().finally(() =>
-        this.lastSaves.set(document, { revision: ++this.revision, window: save.window }),
-      );
-      return { ...answer, saves: this.revision };
+      return send().finally(() => this.lastSaves.set(document, { revision: ++this.revision, window: save.window }));
     });
     const ended = result.catch(() => {}).finally(() => this.pending.delete(save));
     this.pending.set(save, ended);

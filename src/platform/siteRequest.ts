@@ -38,8 +38,6 @@ export interface SiteResponse {
   body: Uint8Array<ArrayBuffer>;
   /** The address that answered, after all redirects. */
   address: string;
-  /** The host's new revision after a save. */
-  saves?: number;
 }
 
 export type SiteRequester = (request: SiteRequest) => Promise<SiteResponse>;
