@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { forgetAnswers } from '../../api/dedupeRequest';
 import { type CategoryList, loadCategories } from '../../api/loadCategories';
-import { problemText } from '../../api/withProgress';
+import { tellProblem } from '../../api/withProgress';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { parentsOf, pathOf, type TreeRow, treeRows } from '../../model/categoryTree';
@@ -11,7 +11,6 @@ import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
-import { useToasts } from '../../toolkit/overlays/useToasts';
 import './CategoryPickerPage.css';
 import { contains } from './contains';
 import { NothingFound } from './NothingFound';
@@ -98,7 +97,6 @@ export const CategoryPickerPage = observer(function CategoryPickerPage({ list, c
 /** Begins with the known categories, and asks the shop for newer ones if the owner may have changed them. */
 function useCategories(list: CategoryList) {
   const app = useApp();
-  const toasts = useToasts();
   const [isLoading, setLoading] = useState(false);
   const load = () => {
     setLoading(true);
@@ -109,7 +107,7 @@ function useCategories(list: CategoryList) {
   useEffect(loadQuietly, []);
   const loadAgain = () => {
     if (!isLoading) forgetAnswers();
-    return load().catch((error) => toasts.show({ kind: 'error', text: problemText(error) }));
+    return load().catch((error) => tellProblem(app.model, error, loadAgain));
   };
   return { categories: app.model.shopData[list], isLoading, loadAgain };
 }

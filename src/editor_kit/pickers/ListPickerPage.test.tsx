@@ -2,6 +2,9 @@
 import { act } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Loader, wholeList } from '../../api/Loader';
+import { loggedOut } from '../../api/UnexpectedAnswer';
+import { AppModel } from '../../model/AppModel';
+import type { StatusMessage } from '../../model/statusMessage';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { control, seeEverything, show, tap, type } from '../testScreen';
@@ -10,12 +13,13 @@ import { pickOne, pickSeveral } from './pickEntries';
 
 const fruits = ['Apple', 'Apricot', 'Pear', 'Plum', 'Fig &amp; Date'];
 let answers = true;
+const model = new AppModel();
 const fruit: PickerKind<{ name: string }> = {
   label: 'Fruits',
   load: () =>
     new Loader({
       load: async (page, search) => {
-        if (!answers) throw new Error('No answer');
+        if (!answers) throw loggedOut();
         const found = fruits.filter((name) => name.includes(search)).slice(page * 2 - 2, page * 2);
         return { items: found.map((name) => ({ name })) };
       },
@@ -58,7 +62,7 @@ async function listed(expected: string[]) {
 beforeEach(async () => {
   seeEverything();
   picked.mockClear();
-  await show(<Opener />);
+  await show(<Opener />, { model });
 });
 
 test('one is chosen, and stays so while others are searched for', async () => {
@@ -94,6 +98,19 @@ test('a search that is answered takes the failure before it away', async () => {
   await type('Search', 'Ap');
   await listed(['Apple', 'Apricot']);
   expect(document.querySelector('[role=alert]')).toBeNull();
+});
+
+test('a search that fails because the login has ended offers one, and goes on after it', async () => {
+  const told = vi.fn<(message: StatusMessage) => void>();
+  model.statusSubject.listen(told);
+  await tap('One');
+  await listed(all);
+  answers = false;
+  await type('Search', 'Ap');
+  await vi.waitFor(() => expect(told).toHaveBeenCalled());
+  answers = true;
+  await act(async () => told.mock.lastCall![0].afterLogin!());
+  await listed(['Apple', 'Apricot']);
 });
 
 test('several come in the order in which they were touched; the way back gives none', async () => {

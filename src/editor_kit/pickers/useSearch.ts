@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { Loader } from '../../api/Loader';
-import { problemText } from '../../api/withProgress';
+import { tellProblem } from '../../api/withProgress';
+import { useAppModel } from '../../app_context/useApp';
 import type { GrowingList } from '../../toolkit/lists/LoadMoreList';
-import { useToasts } from '../../toolkit/overlays/useToasts';
 import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
 
@@ -10,7 +10,7 @@ import type { PickerKind } from './PickerKind';
 const DEBOUNCE = 200;
 
 export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loader<Item>) {
-  const toasts = useToasts();
+  const model = useAppModel();
   const [text, setText] = useState('');
   const [isSearching, setSearching] = useState(false);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -20,7 +20,7 @@ export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loa
     try {
       await list.searchFor(wanted);
     } catch (error) {
-      toasts.show({ kind: 'error', text: problemText(error) });
+      tellProblem(model, error, () => searchFor(wanted));
     }
     if (current === pause.current) setSearching(false);
   };
