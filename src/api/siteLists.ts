@@ -42,7 +42,9 @@ export const siteLists = (app: App) => {
           // Otherwise the newest come first, also when they only mention what is searched for.
           const found = words && { search: words, orderby: 'relevance' };
           const wanted = { page, per_page: 20, ...found, ...postParts, ...only };
-          const { body, pages } = await api.wpRestGet(path, wanted);
+          const ask = () => api.wpRestGet(path, wanted);
+          // Each link to an entry asks for its name.
+          const { body, pages } = await (only.include ? dedupeRequest(app, `${path} ${only.include}`, ask) : ask());
           return { items: list(post).read(body), pages };
         },
         fullPage: 1,
