@@ -103,6 +103,20 @@ test('a field that gets the focus right after its tab was chosen leaves the tab 
   await expect(last, 'all four sides are seen at once').toBeInViewport({ ratio: 1 });
 });
 
+test('of a block that is higher than the view, the edge that is moved is seen', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('New this month').tap();
+  await page.getByRole('tab', { name: 'Padding' }).tap();
+  const preview = page.locator('.previewed-page-phone').last();
+  const [title, price] = [preview.getByText('New this month'), preview.getByText('$18.00')];
+  await expect(price).not.toBeInViewport();
+  await page.getByRole('textbox', { name: 'Bottom' }).fill('20');
+  await expect(price).toBeInViewport();
+  await expect(title).not.toBeInViewport();
+  await page.getByRole('textbox', { name: 'Top' }).fill('20');
+  await expect(title).toBeInViewport();
+});
+
 test('a new child is shown in the block and, clear of the button that adds it, in the list', async ({ page, shop }) => {
   const children = Array.from({ length: 12 }, (_, index) => ({ title: `Item ${index}` }));
   await shop.save('lumeno_blocks', [{ blockType: 'listTile', title: 'Service', children }]);

@@ -57,6 +57,26 @@ export function useScrollToEdited(record: object | undefined, place: RefObject<H
   return isNow;
 }
 
+/** Shows the edge of an edited record's `place` that moves with `inset`: that of a high one may be out of view. */
+export function useScrollToMovedEdge(
+  record: object,
+  place: RefObject<HTMLElement | null>,
+  edge: 'start' | 'end',
+  inset: number,
+): void {
+  const shown = useRef(inset);
+  useEffect(() => {
+    if (shown.current === inset) return;
+    shown.current = inset;
+    const element = place.current!;
+    if (!isEdited(record) || element.closest('[inert]')) return;
+    const { top, bottom } = element.getBoundingClientRect();
+    const view = scrollerOf(element).getBoundingClientRect();
+    if (edge === 'start' ? top < view.top : bottom > view.bottom)
+      element.scrollIntoView({ block: edge, behavior: 'instant' });
+  }, [record, place, edge, inset]);
+}
+
 /** What is kept in view now: a block, and perhaps a part of it. */
 const kept = new Set<HTMLElement>();
 

@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import type { Block } from '../../../model/block';
 import { TapTarget } from '../../../toolkit/content/TapTarget';
 import { type Insets, lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
+import { useScrollToMovedEdge } from '../../../toolkit/navigation/edited';
 import { TouchedPart, useBlockEditor } from '../BlockEditorContext';
 import { nameOfBlock } from '../nameOfBlock';
 import { BlockTitleHeader } from './BlockTitleHeader';
@@ -25,9 +26,14 @@ export const BlockFrame = observer(function BlockFrame(props: BlockFrameProps) {
   const editBlock = useBlockEditor();
   const side = block.mainAxisSpacing || 16;
   const touched = useRef<object>(undefined);
+  const frame = useRef<HTMLDivElement>(null);
+  const { blockMargin, blockPadding } = block;
+  useScrollToMovedEdge(block, frame, 'start', blockMargin.top + blockPadding.top);
+  useScrollToMovedEdge(block, frame, 'end', blockMargin.bottom + blockPadding.bottom);
   return (
     <div
-      style={{ padding: paddingOf(block.blockMargin) }}
+      ref={frame}
+      style={{ padding: paddingOf(blockMargin) }}
       onPointerDownCapture={() => {
         touched.current = block;
       }}
