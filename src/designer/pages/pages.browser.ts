@@ -120,7 +120,10 @@ test('a long list shows the page that one comes back from, also a new one', asyn
   }
 });
 
-test('the changes in a page are named after a restart, and discarded with all others', async ({ page, shop: _ }) => {
+test('the changes in a page are named after a restart, also while it loads, and discarded with all others', async ({
+  page,
+  shop,
+}) => {
   await page.goto('/');
   await openTile(page, 'Pages');
   await press(page, 'Weekend sale');
@@ -129,8 +132,10 @@ test('the changes in a page are named after a restart, and discarded with all ot
   await backTo(page, 'Pages');
   const isUnsaved = page.getByText('Not saved yet.').last();
   await expect(isUnsaved).toBeVisible();
+  await shop.injectFaults({ page: 'silent' });
   await page.reload();
   await expect(page.getByText('Your changes are back: page “Weekend sale”')).toBeVisible();
+  await shop.injectFaults({});
   await press(page, 'Discard');
   await openTile(page, 'Pages');
   await expect(page.getByRole('button', { name: 'Weekend sale', exact: true })).toBeVisible();

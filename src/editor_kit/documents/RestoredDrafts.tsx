@@ -22,25 +22,34 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const toasts = useToasts();
   const isMeant = ({ kind }: SavedDocument) =>
     !document || [kind.option, kind.list?.option].includes(document.kind.option);
+  const isAwaited = ({ isLoaded, kind }: SavedDocument) => !isLoaded && kind.load !== undefined;
+  const changed = () => design.dirtyDocuments.filter(isMeant);
   // The changes in a page come back once the page is loaded, which would otherwise happen when it is opened. What comes
   // with the design is on its way already.
+  const load = () =>
+    Promise.allSettled(
+      changed()
+        .filter(isAwaited)
+        .map((document) => loadDocument(app, document)),
+    );
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each design
-  useEffect(() => {
-    for (const changed of design.dirtyDocuments.filter(isMeant))
-      if (!changed.isLoaded && changed.kind.load) loadDocument(app, changed).catch(() => {});
-  }, [design]);
-  const restored = design.restoredDocuments.filter(isMeant);
-  if (restored.length === 0) return null;
-  const names = new Set(restored.flatMap(({ kind }) => design.namesOf(kind)));
+  useEffect(() => void load(), [design]);
+  const restored = () => changed().filter((document) => document.isRestored);
+  // Names all changes from the start, so that the note doesn't grow and move the page below it.
+  const named = changed().filter((it) => it.isRestored || (isAwaited(it) && !it.loadProblem));
+  if (named.length === 0) return null;
+  const names = new Set(named.flatMap(({ kind }) => design.namesOf(kind)));
   const discard = async () => {
+    await load();
     const pages = design.lists.unlistedPages().map((kind) => ({ kind, names: design.namesOf(kind) }));
-    const undo = await design.discardAll(restored);
+    const undo = await design.discardAll(restored());
     const dropped = pages.flatMap(({ kind, names }) => (design.lists.has(kind) ? [] : names));
     const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
     toasts.offerUndo(text, undo);
   };
-  const goOn = () => {
-    for (const document of restored) document.isRestored = false;
+  const goOn = async () => {
+    await load();
+    for (const document of restored()) document.isRestored = false;
   };
   return (
     <aside className="restored-drafts">
