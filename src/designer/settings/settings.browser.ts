@@ -118,6 +118,21 @@ test('a private key of several lines is masked and reaches the site whole, befor
   await expect(page.getByText('Saving the settings failed.')).toBeVisible();
 });
 
+test('a login that “Save” asks for on the way saves the page’s both documents', async ({ page, shop }) => {
+  await openAppSettings(page);
+  await press(page, 'Firebase');
+  await page.getByLabel('Sender ID').fill('123456789012');
+  await page.getByLabel('Firebase Dynamic Links URL prefix').fill('https://links.example');
+  await page.request.post('/api/sessions/end', { data: { address: shop.address } });
+  await press(page, 'Save');
+  await press(page, 'Login');
+  await page.getByLabel('Username').fill('demo');
+  await page.getByLabel('Password', { exact: true }).fill('demo');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => shop.saved('qvx_firebase')).toMatchObject({ senderID: '123456789012' });
+  await expect.poll(() => shop.saved('lumeno_settings')).toMatchObject({ dynamicLink: 'https://links.example' });
+});
+
 test('push settings that were left unsaved go with all other settings', async ({ page, shop }) => {
   await openAppSettings(page);
   await press(page, 'Firebase');

@@ -32,7 +32,8 @@ export const SaveBar = observer(function SaveBar<Content>(props: SaveBarProps<Co
   const saveAndTell = async () => {
     // Changes are detected with a delay, which may have missed the last keystrokes.
     design.detectChanges();
-    await Promise.all([save(document), secondDocument && save(secondDocument)]);
+    const retry = secondDocument && saveAndTell;
+    await Promise.all([save(document, retry), secondDocument && save(secondDocument, retry)]);
   };
   return (
     <BottomButton
