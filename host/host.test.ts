@@ -293,6 +293,12 @@ test.each([
   expect((await ask('sites/add', { address: 'http://shop.example' }, headers())).status).toBe(status);
 });
 
+test('a request that breaks off in its JSON is a bad one, and no failure of the host', async () => {
+  const headers = { 'content-type': 'application/json' };
+  const { status } = await fetch(`${address}/api/saves`, { method: 'POST', headers, body: '{"window":' });
+  expect(status).toBe(400);
+});
+
 test('other devices need the key of the printed link: without it they see nothing but the page that says so', async () => {
   await host.stop();
   host = await createHost(settingsFrom({ PORT: '0', HOST: '0.0.0.0', DATA_DIR: data }), (_request, response) =>
