@@ -14,8 +14,11 @@ const pages = [
 ];
 const pageName = ({ parent }: MenuItem) => pages.find(({ value }) => value === parent)?.label;
 
+const label = { control: 'text', field: 'title', label: 'Label' } as const;
+
 const rows: Panel<MenuItem> = [
-  { control: 'text', field: 'title', label: 'Label' },
+  { ...label, when: ({ leading }) => !leading, required: 'Please enter a label or choose an icon' },
+  { ...label, when: ({ leading }) => leading !== '' },
   { control: 'icon', field: 'leading', label: 'Icon' },
   itemLink,
   {

@@ -77,6 +77,8 @@ test('a floating button is seen on its page before it is added', async ({ page, 
   await openTile(page, 'Settings');
   await press(page, 'Floating Action Button');
   await press(page, 'Add');
+  await page.getByLabel('Label').press('Enter');
+  await expect(page.getByText('Please enter a label or choose an icon')).toBeVisible();
   await page.getByLabel('Label').fill('Help');
   const button = page.locator('.shop-app').last().getByLabel('Help');
   await expect(button).toBeInViewport();

@@ -64,6 +64,24 @@ test('the app and "Save" stay in reach beside its settings, until one of them ne
   await expect(page.getByText('Sample Products')).toBeVisible();
 });
 
+test('“Save” beside a half-filled location says what it lacks, and saves it once that is there', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_settings', { multiVendor: true, geoLocation: true, customLocation: true });
+  await openAppSettings(page);
+  await press(page, 'Add locations');
+  await press(page, 'Add');
+  await page.getByLabel('Enter Name').fill('Berlin');
+  await press(page, 'Save');
+  await expect(page.getByText('Please enter Address')).toBeVisible();
+  await expect(page.getByLabel('Enter Address')).toBeFocused();
+  expect(await shop.saved('lumeno_settings')).not.toHaveProperty('locations');
+  for (const name of ['Address', 'PinCode', 'Latitude', 'Longitude']) await page.getByLabel(`Enter ${name}`).fill('1');
+  await save(page);
+  expect(await shop.saved('lumeno_settings')).toMatchObject({ locations: [{ name: 'Berlin' }] });
+});
+
 test('the template for product pages is named until it is removed', async ({ page, shop }) => {
   await shop.save('qvx_my_blocks', [{ name: 'Spring' }, { name: 'Summer' }]);
   await shop.save('lumeno_settings', { productPageLayoutId: '0' });

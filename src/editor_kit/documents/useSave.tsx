@@ -9,8 +9,8 @@ import { Dialog } from '../../toolkit/overlays/Dialog';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
 /**
- * Returns a function that saves a document on the site. On a conflict, it asks which version to keep. Whoever saves
- * several gives a `retry` that saves all of them after a login.
+ * Returns a function that saves a document on the site, once no form beside it is half filled. On a conflict, it asks
+ * which version to keep. Whoever saves several gives a `retry` that saves all of them after a login.
  */
 export function useSave() {
   const app = useApp();
@@ -19,7 +19,7 @@ export function useSave() {
   const stack = useContext(StackContext);
   return async <Content,>(document: SavedDocument<Content>, retry?: () => unknown) => {
     toasts.dismissResults();
-    stack?.keepInput();
+    if (stack?.keepInput() === false) return false;
     const ask = (document: SavedDocument) => open<Resolution>(<ConflictDialog document={document} />);
     return saveDocument(app, document, ask, retry);
   };

@@ -41,7 +41,9 @@ const takeOut = action(<Entry,>(entries: Entry[], entry: Entry) => {
 });
 
 const isRefused = <Entry,>({ add, rows = [] }: ListKind<Entry>, entry: Entry) =>
-  (add?.rows ?? rows).some((row) => row.control === 'text' && row.required && !entry[row.field]);
+  (add?.rows ?? rows).some(
+    (row) => row.control === 'text' && row.required && !entry[row.field] && (row.when?.(entry) ?? true),
+  );
 
 interface NewEntryViewProps<Entry> {
   list: EditedList<Entry>;
@@ -62,7 +64,9 @@ const NewEntryView = observer(function NewEntryView<Entry extends object>(props:
   useNewEntry(entries, entry);
   useLayoutEffect(() => (isListed ? add : takeOut)(entries, entry), [entries, entry, isListed]);
   useUnsavedInput(() =>
-    isTouched ? { result: entry, takeBack: isListed ? () => takeOut(entries, entry) : undefined } : undefined,
+    isTouched
+      ? { result: entry, takeBack: isListed ? () => takeOut(entries, entry) : undefined, isIncomplete: !isListed }
+      : undefined,
   );
   return children;
 });

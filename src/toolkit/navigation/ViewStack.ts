@@ -16,6 +16,8 @@ export interface UnsavedInput {
   result?: unknown;
   /** Takes back what counts already. Input without this counts once it is accepted. */
   takeBack?: () => void;
+  /** The view's form doesn't accept the input yet. */
+  isIncomplete?: boolean;
 }
 
 /** Anything that Back closes, such as a page or a menu. */
@@ -187,9 +189,21 @@ export class ViewStack {
     this.replace(this.views);
   }
 
-  /** Call this with a save. What it sends stays, although the owner goes back afterwards. */
-  keepInput(): void {
-    for (const view of this.views) if (view.unsavedInput?.()?.takeBack) view.keepsInput = true;
+  /**
+   * Call this with a save. What it sends stays, although the owner goes back afterwards. False if a form has to be
+   * completed first: it comes to the front and says what is missing.
+   */
+  keepInput(): boolean {
+    for (const view of this.views) {
+      const { isIncomplete, takeBack } = view.unsavedInput?.() ?? {};
+      if (isIncomplete) {
+        this.clearAbove(view);
+        view.element?.querySelector('form')?.requestSubmit();
+        return false;
+      }
+      if (takeBack) view.keepsInput = true;
+    }
+    return true;
   }
 
   /** Closes views to make room for others. Unlike going back, this keeps unsaved input. */
