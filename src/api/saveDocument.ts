@@ -52,9 +52,13 @@ export async function saveDocument<Content>(
   }
 
   /** False if the owner prefers a newer version, or to go back. */
-  async function save(each: SavedDocument, send = () => sendDocument(app, each)): Promise<boolean> {
+  async function save(
+    each: SavedDocument,
+    send = () => sendDocument(app, each),
+    again = () => save(each, send),
+  ): Promise<boolean> {
     const isSaved = (await send()) || hadChanges;
-    if (each.hasConflict) return (await endConflict(each)) && design.hasChanges(each.kind) && save(each, send);
+    if (each.hasConflict) return (await endConflict(each)) && design.hasChanges(each.kind) && again();
     if (!isSaved)
       statusSubject.send(succeeded(`Here is the newest version of the ${each.name}. It was saved elsewhere.`));
     return isSaved;
@@ -86,7 +90,8 @@ export async function saveDocument<Content>(
         if (error instanceof SiteError || needsLogin(error)) throw error;
         problems.push(problemText(error));
       });
-    const isSaved = await save(list, () => sendList(app, list));
+    // With a list that was emptied on the site, all its pages have to come back.
+    const isSaved = await save(list, () => sendList(app, list), saveAll);
     if (problems.length > 0) throw new Error(problems.join(' '));
     return isSaved;
   }

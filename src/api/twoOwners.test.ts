@@ -147,19 +147,22 @@ test('a page whose newer version is taken doesn’t keep the next one from being
 });
 
 test.each([
-  ['own', 'no page', ['New', 'Other']],
-  ['site', 'no page', []],
-  ['site', 'the first page', ['New']],
+  ['own', 'no page', 'before', ['New', 'Other']],
+  ['own', 'the first page', 'with', ['New', 'Other']],
+  ['site', 'no page', 'before', []],
+  ['site', 'the first page', 'before', ['New']],
+  ['site', 'the first page', 'with', ['New']],
 ] as const)(
-  'pages whose list is suddenly empty on the site stay or go together, as the owner prefers %s, but for %s that was changed',
-  async (choice, changed, left) => {
+  'pages whose list is suddenly empty on the site stay or go together, as the owner prefers %s, but for %s that was changed, also if that is seen %s the save',
+  async (choice, changed, seen, left) => {
     const { shop, ada, titles } = await twoOwners();
     ada.addPage(ada.pages, 2).content.title = 'Other';
     await ada.save(ada.pages);
+    await ada.reopen();
     shop.options.set('qvx_pages', []);
     if (changed === 'the first page')
       (await ada.namePage(ada.pages, 1, 'New')).content.blocks.push(newBlock({ title: 'Lamps' }));
-    await ada.load(ada.pages);
+    if (seen === 'before') await ada.load(ada.pages);
     await saveDocument(ada.app, ada.pages, async () => choice);
     await passTime();
     expect([titles(), ada.pages.content.length, ada.design.unsavedNames]).toEqual([left, left.length, []]);

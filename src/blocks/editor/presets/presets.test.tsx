@@ -38,6 +38,12 @@ test('each choice is a block of its own, and leaves the preset as it was', async
   expect(second!.style).toBe('STYLE2');
 });
 
+test('what an owner changes in a preset isn’t found in another shop', () => {
+  const [ours, theirs] = [new AppModel(), new AppModel()].map(({ design }) => bannerPresetBlocks(design)[0]!);
+  ours!.children[0]!.title = 'Ours';
+  expect(theirs!.children[0]!.title).not.toBe('Ours');
+});
+
 test('a tap on an empty place of a preset is meant for the banner there', async () => {
   const open = vi.fn();
   const model = new AppModel();
