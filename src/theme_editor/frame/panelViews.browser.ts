@@ -148,20 +148,24 @@ test.describe('on a phone', () => {
     page,
   }) => {
     await openThemeEditor(page);
+    const chosen = panel(page, 'Component themes');
     await button(page, 'Component themes').tap();
+    // A finger stops what still moves, so each drag waits until the panel rests.
+    await expect(chosen).toBeInViewport({ ratio: 0.9 });
     await drag(page, { x: 200, y: 700 }, { x: 0, y: -400 });
     await expect(button(page, 'Component themes')).not.toBeInViewport();
+    await placeOf(chosen);
     await drag(page, { x: 200, y: 400 }, { x: 0, y: 150 });
     await expect(button(page, 'Component themes')).toBeInViewport({ ratio: 1 });
     // The colour schemes are visible only at the top of a panel.
     await expect(page.getByRole('toolbar', { name: 'Color schemes' })).not.toBeInViewport();
 
-    const place = await placeOf(panel(page, 'Component themes'));
+    const place = await placeOf(chosen);
     expect(place).toBeGreaterThan(100);
     await button(page, 'Premade designs').tap();
     await expect(page.getByRole('toolbar', { name: 'Color schemes' })).toBeInViewport();
     await button(page, 'Component themes').tap();
-    expect(await placeOf(panel(page, 'Component themes'))).toBe(place);
+    await expect.poll(() => placeOf(chosen)).toBe(place);
   });
 
   test('a finger on the bar moves what it points at, and the bar never rests half in view', async ({ page }) => {
