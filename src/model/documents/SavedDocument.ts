@@ -1,7 +1,7 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { inIdleTime } from '../../platform/inIdleTime';
 import { isBlankValue } from '../fields';
-import { blocksIn, takeGoods } from '../goods';
+import { addGoods, blocksIn, takeGoods } from '../goods';
 import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
 import { changedParts, partAt } from './changedParts';
@@ -9,7 +9,6 @@ import { type DocumentKind, nameOf } from './DocumentKind';
 import { type Draft, readBeside, textBeside } from './draft';
 import { mergeVersions, newerTitle, type Place, type Resolution } from './mergeVersions';
 import { isSameVersion } from './sameVersion';
-import { withGoods } from './withGoods';
 
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 export type AnyDocument = SavedDocument<any>;
@@ -305,7 +304,9 @@ export class SavedDocument<Content = unknown> {
   }
 
   private read(text: string): Content {
-    return this.kind.type.read(withGoods(parseDesign(text), this.answer));
+    const stored = parseDesign(text);
+    addGoods(stored, this.answer);
+    return this.kind.type.read(stored);
   }
 
   private show(next: Content) {

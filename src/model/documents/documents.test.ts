@@ -435,7 +435,7 @@ test('the program starts although the browser’s storage doesn’t answer', asy
 });
 
 test('changes of two windows that have closed come back one after the other, with the goods of today', async () => {
-  const goods = (name: string) => ({ products: [{ id: 5, name }] });
+  const goods = (name: string) => ({ blockType: 'productList', products: [{ id: 5, name }] });
   const open = async () => {
     // Importing the module again gives this simulated window its own id.
     vi.resetModules();
