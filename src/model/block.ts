@@ -77,13 +77,6 @@ const blockType = named(null, Object.fromEntries(blockTypes.map((type) => [store
 
 export const isKnownBlockType = (stored: string) => blockType.show!(stored) !== null;
 
-let firstRead = '';
-/** The end of a sale without a date: the time of the first reading, since one block always has to read the same. */
-const noEndDate = () => {
-  firstRead ||= localTimeText();
-  return firstRead;
-};
-
 const writtenAnew = record(
   'Block',
   {
@@ -105,7 +98,7 @@ const writtenAnew = record(
     childWidth: number(200),
     childHeight: number(200),
     elevation: number(0),
-    saleEndDate: { ...orBlank(text(noEndDate)), initialValue: () => localTimeText() },
+    saleEndDate: { ...orBlank(text()), initialValue: () => localTimeText() },
     flashSale: orBlank(boolean(false)),
     maxCrossAxisExtent: number(300),
     mainAxisSpacing: number(10),
