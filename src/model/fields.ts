@@ -1,10 +1,7 @@
 import { isObservableArray, observable } from 'mobx';
 import { type Color, colorFromText, colorToHexString } from './color';
-import { type Json, jsonText, Real, real } from './json';
-import { noTitle, titleIn } from './titles';
-
-/** A JSON object as a site sends it. */
-export type StoredMap = Readonly<Record<string, unknown>>;
+import { findEdited } from './documents/sameEntry';
+import { isStoredMap, type Json, Real, real, type StoredMap } from './json';
 
 /**
  * How one key of the stored JSON is read and written. A field that doesn't keep the value itself, but for example the
@@ -48,9 +45,6 @@ const kindOf = (stored: unknown) => {
 const expected = (what: string, stored: unknown) => new Error(`expected ${what}, found ${kindOf(stored)}`);
 
 const isMissing = (stored: unknown) => stored === undefined || stored === null;
-
-export const isStoredMap = (stored: unknown): stored is StoredMap =>
-  typeof stored === 'object' && stored !== null && !Array.isArray(stored) && !(stored instanceof Real);
 
 /** PHP writes an empty object as an empty list. */
 export function storedMap(stored: unknown): StoredMap {
@@ -299,47 +293,13 @@ export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => [
   watch: (items) => (isObservableArray(items) ? items : observable.array(items, { deep: false })),
   copy: (items) => items.map((value) => item.copy?.(value) ?? value),
   reconcile(items, next) {
-    const reconciled =
-      item.reconcile && items.length > 0
-        ? reconciledEntries({ ...item, reconcile: item.reconcile }, items, next)
-        : next;
+    const found = findEdited(next, items, (value) => item.write(value) ?? null);
+    const reconciled = next.map((value, index) => {
+      const same = items[found[index] ?? -1];
+      return same === undefined ? value : (item.reconcile?.(same, value) ?? value);
+    });
     const isSame = reconciled.length === items.length && reconciled.every((value, index) => value === items[index]);
     if (!isSame) items.splice(0, items.length, ...reconciled);
     return items;
   },
 });
-
-/**
- * Finds the old object of each new entry: by its id or equal content, or else by its title, or by all but its title
- * and a new id.
- * Whatever is left was deleted, and an open editor must not go on with another entry.
- */
-function reconciledEntries<Value>(
-  { write, reconcile }: Field<Value> & Pick<Required<Field<Value>>, 'reconcile'>,
-  items: readonly Value[],
-  next: readonly Value[],
-): Value[] {
-  const textOf = (value: Value) => jsonText(write(value) ?? null);
-  const ways: ((value: Value) => unknown)[] = [
-    (value) => Object(value).id || textOf(value),
-    (value) => titleIn(value)?.trim(),
-    (value) => JSON.stringify({ ...JSON.parse(textOf(value)), ...noTitle, id: null }),
-  ];
-  const found = new Map<number, Value>();
-  let left = items;
-  for (const nameOf of ways) {
-    const known = new Map<unknown, Value[]>();
-    for (const value of left) {
-      const name = nameOf(value);
-      const equal = known.get(name);
-      if (equal) equal.push(value);
-      else known.set(name, [value]);
-    }
-    for (const [index, value] of left.length > 0 ? next.entries() : []) {
-      const same = found.has(index) ? undefined : known.get(nameOf(value) ?? value)?.shift();
-      if (same !== undefined) found.set(index, same);
-    }
-    left = [...known.values()].flat().filter((value) => !Object(value).id);
-  }
-  return next.map((value, index) => (found.has(index) ? reconcile(found.get(index)!, value) : value));
-}

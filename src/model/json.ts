@@ -1,6 +1,9 @@
 export type Json = null | boolean | number | string | Real | JsonOnDemand | readonly Json[] | JsonMap;
 export type JsonMap = { readonly [key: string]: Json };
 
+/** A JSON object as a site sends it. */
+export type StoredMap = Readonly<Record<string, unknown>>;
+
 /**
  * A number that is written in its own way: with ".0", because the shop's app needs that to read a floating-point
  * number, or with more digits than JavaScript's numbers hold.
@@ -13,6 +16,9 @@ export class Real extends Number {
     super(value);
   }
 }
+
+export const isStoredMap = (stored: unknown): stored is StoredMap =>
+  typeof stored === 'object' && stored !== null && !Array.isArray(stored) && !(stored instanceof Real);
 
 // From 1e21 on, numbers are written with an exponent, which marks them as floating-point, too.
 export const real = (value: number): number | Real =>

@@ -1,8 +1,8 @@
 import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
 import { followAssignments, noteAssignment } from './assignments';
 import type { Color } from './color';
-import { type Field, type StoredMap, storedMap } from './fields';
-import { type Json, type JsonMap, JsonOnDemand, jsonText } from './json';
+import { type Field, storedMap } from './fields';
+import { type Json, type JsonMap, JsonOnDemand, jsonText, type StoredMap } from './json';
 import { titleFields, titleIn } from './titles';
 
 // Editors assign to records directly. An action is only needed to apply several changes at once.

@@ -1,6 +1,6 @@
 import { expect, test } from '../../../demo_shop/browserTest';
 import { press } from '../../toolkit/gallery/finger';
-import { backTo, openTile, pressRow, save } from '../ownerSteps';
+import { backTo, deleteEntry, openTile, pressRow, save } from '../ownerSteps';
 
 test('a group of the side menu is added, named, and saved with all settings', async ({ page, shop }) => {
   await page.goto('/');
@@ -117,4 +117,33 @@ test('the links of a menu open in a window that knows nothing of the editor, and
   expect(await opened.evaluate(() => opener)).toBeNull();
   expect(await page.title()).toBe(title);
   expect(page.context().pages()).toHaveLength(2);
+});
+
+test('the form of an item closes when a colleague has put another one in its place, which stays theirs', async ({
+  page,
+  colleague,
+  shop,
+}) => {
+  // A new item has the same settings, so that nothing but the title tells them apart.
+  const menuItems = [{ title: 'Chat', linkId: '0', parent: null, iconStyle: {} }];
+  await shop.save('lumeno_settings', { menuGroup: [{ title: 'Contact', menuItems }] });
+  for (const each of [page, colleague]) {
+    await each.goto('/');
+    await openTile(each, 'Settings');
+    for (const name of ['Menu', 'Menu Groups', 'Contact']) await press(each, name);
+  }
+  await page.getByRole('list', { name: 'Entries' }).getByRole('button', { name: 'Chat', exact: true }).click();
+  const form = page.getByLabel('Enter Item Title');
+  await expect(form).toHaveValue('Chat');
+
+  await deleteEntry(colleague, 'Chat');
+  await press(colleague, 'Yes');
+  await press(colleague, 'Add');
+  await colleague.getByLabel('Enter Item Title').fill('Call us');
+  await press(colleague, 'ADD');
+  await save(colleague);
+
+  await press(page, 'Save');
+  await expect(page.getByRole('list', { name: 'Entries' })).toContainText('Call us');
+  await expect(form).toBeHidden();
 });

@@ -1,5 +1,4 @@
-import { isStoredMap } from '../fields';
-import { type Json, jsonText } from '../json';
+import { isStoredMap, type Json, jsonText } from '../json';
 import type { DocumentKind } from './DocumentKind';
 
 type Parts = Pick<DocumentKind<unknown>, 'parts'>;

@@ -38,17 +38,28 @@ test('what an editor holds is still the page’s when a newer version has come',
   const page = homePage(banner(1, 'A', { children: [{ title: 'Hats' }, { title: 'Coats' }] }), banner(2, 'B'));
   const [held] = page.content;
   const [hats, coats] = held!.children;
-  page.receive([banner(2, 'B'), banner(1, 'New', { children: [{ title: 'Coats' }, { title: 'Caps' }] })], 1);
+  const children = [{ title: 'Coats' }, { title: 'Hats', linkId: '5' }];
+  page.receive([banner(2, 'B'), banner(1, 'New', { children })], 1);
   expect(page.content[1]).toBe(held);
   expect(held!.title).toBe('New');
-  expect([...held!.children]).toEqual([coats, hats]);
-  expect(hats!.title).toBe('Caps');
-  // Another entry has taken the place of this one.
-  page.receive([banner(1, 'New', { children: [{ title: 'Bags', linkId: '5' }] })], 2);
-  expect([held!.children[0] === hats, hats!.title]).toEqual([false, 'Caps']);
+  expect(held!.children.map((child) => [coats, hats].indexOf(child))).toEqual([0, 1]);
+  expect(hats!.linkId).toBe('5');
+  // Somebody has deleted this entry and added another one.
+  page.receive([banner(1, 'New', { children: [{ title: 'Coats' }, { title: 'Caps', linkId: '5' }] })], 2);
+  expect([held!.children[1] === hats, hats!.title]).toEqual([false, 'Hats']);
   held!.title = 'Mine';
   page.detectChanges();
   expect(page.isDirty).toBe(true);
+});
+
+test.each([
+  ['goes on with a renamed block that has entries', [{ title: 'Hats' }], true],
+  ['is done with a block that another one has replaced', [], false],
+])('an editor %s, where blocks have no ids', (_what, children, isSame) => {
+  const page = homePage(banner(0, 'A', { children }));
+  const [held] = page.content;
+  page.receive([banner(0, 'B', { children })], 1);
+  expect([page.content[0] === held, page.content[0]!.title]).toEqual([isSame, 'B']);
 });
 
 test('a change is noticed wherever it is made, also by who has held a part since before the last time', () => {

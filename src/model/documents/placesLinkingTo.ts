@@ -1,5 +1,4 @@
-import { isStoredMap } from '../fields';
-import { jsonText } from '../json';
+import { isStoredMap, jsonText } from '../json';
 import { isUnread } from '../record';
 import type { Design } from './Design';
 import { type DocumentKind, nameOf } from './DocumentKind';

@@ -1,5 +1,4 @@
-import { isStoredMap } from '../fields';
-import { type Json, type JsonMap, JsonOnDemand, Real } from '../json';
+import { isStoredMap, type Json, type JsonMap, JsonOnDemand, Real } from '../json';
 
 /** A version of a document, or what it has under one key. Undefined if it lacks the key. */
 export type Part = Json | undefined;

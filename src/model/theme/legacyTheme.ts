@@ -1,17 +1,7 @@
 import { brightness } from '../brightness';
 import { colorToHexString } from '../color';
-import {
-  color,
-  type Field,
-  ignored,
-  isBlankValue,
-  number,
-  optional,
-  orBlank,
-  orUnder,
-  type StoredMap,
-} from '../fields';
-import { type Json, jsonText } from '../json';
+import { color, type Field, ignored, isBlankValue, number, optional, orBlank, orUnder } from '../fields';
+import { type Json, jsonText, type StoredMap } from '../json';
 import { type RecordOf, record } from '../record';
 import { alwaysNull, legacyTextStyle } from '../textStyles';
 import {

@@ -2,7 +2,8 @@ import { primarySwatches, shadeOf, shadesOf } from '../../catalogues/colors/swat
 import { type Argb, isLight } from '../../toolkit/theme/color';
 import { brightness } from '../brightness';
 import { colorFromText } from '../color';
-import { isBlankValue, type StoredMap } from '../fields';
+import { isBlankValue } from '../fields';
+import type { StoredMap } from '../json';
 
 export const BLUE = 0xff2196f3;
 export const WHITE = 0xffffffff;

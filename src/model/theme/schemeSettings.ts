@@ -7,7 +7,8 @@ import {
   themeSettings,
 } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { type Field, isStoredMap, optional } from '../fields';
+import { type Field, optional } from '../fields';
+import { isStoredMap } from '../json';
 import { type RecordOf, type RecordType, record } from '../record';
 import { type SchemeEntry, schemeEntries } from './schemeEntries';
 import { settingField } from './settingField';
