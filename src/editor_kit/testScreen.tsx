@@ -16,7 +16,7 @@ export async function show(views: ReactNode, app: Partial<App> = {}) {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   // happy-dom lacks parts of the global `CSS` object.
   Object.defineProperty(document.defaultView, 'CSS', {
-    value: { registerProperty() {}, escape: String },
+    value: { registerProperty() {}, escape: String, supports: () => true },
     configurable: true,
   });
   document.body.replaceChildren();

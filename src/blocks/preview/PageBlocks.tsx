@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, startTransition, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { Block } from '../../model/block';
+import { StillPictureContext } from '../../toolkit/layouts/useInView';
 import { useIsNear } from '../../toolkit/layouts/useIsNear';
 import { itemKeys } from '../../toolkit/lists/itemKeys';
 import { indexOfEdited, useScrollToEdited } from '../../toolkit/navigation/edited';
+import { BlockHeights, hasScrollAnchors } from './BlockHeights';
 import { BlockView } from './BlockView';
 import './PageBlocks.css';
 
@@ -12,23 +14,35 @@ import './PageBlocks.css';
  * theirs.
  */
 const SECTION = 25;
-const ESTIMATED_HEIGHT = 240;
-
-/**
- * The last known heights of blocks. Blocks far from the viewport aren't drawn, but keep their height, so that the page
- * doesn't jump.
- */
-type Heights = WeakMap<Block, number>;
 
 export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: readonly Block[] }) {
-  const [heights] = useState<Heights>(() => new WeakMap());
+  const [heights] = useState(() => new BlockHeights());
   const keys = itemKeys(blocks);
-  const sections = Array.from({ length: Math.ceil(blocks.length / SECTION) }, (_, index) => {
+  const count = Math.ceil(blocks.length / SECTION);
+  const measured = useMeasured(count);
+  const sections = Array.from({ length: count }, (_, index) => {
     const part = [index * SECTION, (index + 1) * SECTION] as const;
-    return <BlocksSection key={index} blocks={blocks.slice(...part)} keys={keys.slice(...part)} heights={heights} />;
+    const props = { blocks: blocks.slice(...part), keys: keys.slice(...part), heights };
+    return <BlocksSection key={index} {...props} isMeasured={index === measured} />;
   });
   return <SteadyHeight>{sections}</SteadyHeight>;
 });
+
+/**
+ * Without scroll anchors, `BlockHeights` has to scroll when a block above the view turns out higher or lower than
+ * estimated, which can stop a page that the owner has just flicked. So there, all blocks are drawn once as soon as the
+ * page is open: the last section first, because owners go there to add a block. Gives the section that is drawn now.
+ */
+function useMeasured(sections: number): number {
+  const isScrolled = !useContext(StillPictureContext);
+  const [measured, setMeasured] = useState(isScrolled && !hasScrollAnchors() ? sections : -1);
+  useEffect(() => {
+    if (measured < 0) return;
+    const frame = requestAnimationFrame(() => startTransition(() => setMeasured(measured - 1)));
+    return () => cancelAnimationFrame(frame);
+  }, [measured]);
+  return measured;
+}
 
 /**
  * Stays as high as its content was until new content is laid out. WebKit does that in steps, and cuts the scroll
@@ -57,33 +71,46 @@ export const isSwitchedOff = ({ status }: Block) => status === false;
 interface BlocksSectionProps {
   blocks: readonly Block[];
   keys: readonly string[];
-  heights: Heights;
+  heights: BlockHeights;
+  isMeasured: boolean;
 }
 
-const BlocksSection = observer(function BlocksSection({ blocks, keys, heights }: BlocksSectionProps) {
+const BlocksSection = observer(function BlocksSection({ blocks, keys, heights, isMeasured }: BlocksSectionProps) {
   const section = useRef<HTMLDivElement>(null);
   const isNear = useIsNear(section);
-  const isOpen = isNear || indexOfEdited(blocks) >= 0;
-  const height = blocks.reduce((sum, block) => sum + (heights.get(block) ?? ESTIMATED_HEIGHT), 0);
+  const isOpen = isNear || indexOfEdited(blocks) >= 0 || isMeasured;
+  const height = blocks.reduce((sum, block) => sum + heights.of(block), 0);
   return (
     <div ref={section} className="blocks-section" style={isOpen ? undefined : { height }}>
-      {isOpen && blocks.map((block, index) => <BlockPlace key={keys[index]} block={block} heights={heights} />)}
+      {isOpen &&
+        blocks.map((block, index) => (
+          <BlockPlace key={keys[index]} block={block} heights={heights} isMeasured={isMeasured} />
+        ))}
     </div>
   );
 });
 
-const BlockPlace = observer(function BlockPlace({ block, heights }: { block: Block; heights: Heights }) {
+interface BlockPlaceProps {
+  block: Block;
+  heights: BlockHeights;
+  isMeasured: boolean;
+}
+
+const BlockPlace = observer(function BlockPlace({ block, heights, isMeasured }: BlockPlaceProps) {
   const place = useRef<HTMLDivElement>(null);
-  const isNear = useIsNear(place, (height) => heights.set(block, height));
+  const isNear = useIsNear(place);
   const isEditedNow = useScrollToEdited(block, place);
-  const isBuilt = isNear || isEditedNow;
+  const isBuilt = isNear || isEditedNow || isMeasured;
+  useLayoutEffect(() => {
+    if (isBuilt) return heights.follow(block, place.current!);
+  }, [heights, block, isBuilt]);
   return (
     <div
       ref={place}
       className="block-place"
       data-edited={isEditedNow || undefined}
       data-off={isSwitchedOff(block) || undefined}
-      style={isBuilt ? undefined : { height: heights.get(block) ?? ESTIMATED_HEIGHT }}
+      style={isBuilt ? undefined : { height: heights.of(block) }}
     >
       {isBuilt && <BlockView block={block} />}
     </div>

@@ -80,7 +80,9 @@ test('the block that has the focus stays, and so does the page while a block is 
   await expect(last).toBeInViewport();
 });
 
-test('WebKit stays at the end of the page while blocks are drawn there', async ({ baseURL }) => {
+test('WebKit stays at the end of the page while blocks are drawn, and scrolls up without jumps', async ({
+  baseURL,
+}) => {
   await inWindow(WebKit, { width: 400, height: 800 }, async (page) => {
     /** Scrolls to the start (0) or the end (1) of the page. Tells which title is the last that is drawn. */
     const scrollTo = (place: 0 | 1) =>
@@ -97,5 +99,18 @@ test('WebKit stays at the end of the page while blocks are drawn there', async (
     await expect.poll(() => scrollTo(0)).not.toBe(last);
     await scrollTo(1);
     await page.find(`//*[@class="block-title"][.="${last}"]`);
+    const jumps = await page.run(`
+      const body = document.querySelector('.page-body');
+      const jumps = [];
+      for (let step = 0; step < 20; step++) {
+        const seen = document.elementFromPoint(200, 400).closest('.block-place');
+        const place = seen.getBoundingClientRect().top;
+        body.scrollBy(0, -200);
+        for (let frame = 0; frame < 10; frame++) await new Promise(requestAnimationFrame);
+        jumps.push(Math.round(seen.getBoundingClientRect().top - place - 200));
+      }
+      return jumps;
+    `);
+    expect(jumps).toEqual(Array(20).fill(0));
   });
 });
