@@ -516,7 +516,11 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     // Until a save has settled, what comes after it may be from somebody who didn't know of it.
     const isSettled = !isBadLine && performance.now() - shop.savedAt > SETTLED;
     const before = shownBy(window, thing);
-    const knowsLast = isSettled && typeof value !== 'boolean' && before === last?.values[0];
+    // Another window of the browser may go on with the last change, too.
+    const isUnsavedElsewhere = windows.some(
+      (it) => it !== window && it.browser === window.browser && it.app?.model.design.hasChanges({ option: thing }),
+    );
+    const knowsLast = isSettled && !isUnsavedElsewhere && typeof value !== 'boolean' && before === last?.values[0];
     const isAlone = !last || (last.values.length === 1 && (last.window === window || knowsLast));
     const values = isAlone ? [value] : [...last.values, ...last.dropped, value];
     changes.set(key, { designed, thing, option, values, dropped: value === undefined ? [before] : [], window });

@@ -108,9 +108,11 @@ export class Design {
 
   /** Like `discardChanges`, for several documents at once. */
   async discardAll(documents: readonly AnyDocument[]): Promise<() => void> {
-    // Lists come first, since a discarded page takes its new entry out of its list.
-    const sorted = documents.toSorted((one, other) => Number(!!one.kind.list) - Number(!!other.kind.list));
-    return combineUndos(await Promise.all(sorted.map((document) => this.discardChanges(document))));
+    const undos: (() => void)[] = [];
+    // Lists come first, since a discarded page takes its new entry or title out of its list.
+    for (const document of documents.toSorted((one, other) => Number(!!one.kind.list) - Number(!!other.kind.list)))
+      undos.push(await this.discardChanges(document));
+    return combineUndos(undos);
   }
 
   /**
