@@ -3,7 +3,6 @@ import { documentKinds } from '../model/documents/documentKinds';
 import { type Json, jsonText } from '../model/json';
 import { succeeded } from '../model/statusMessage';
 import { storeBootstrap } from '../model/storeBootstrap';
-import { themeDocument } from '../theme_store/themeDocument';
 import type { App } from './App';
 import { dedupeRequest } from './dedupeRequest';
 import { openDesign } from './openDesign';
@@ -28,7 +27,7 @@ const whenAborted = (signal: AbortSignal) =>
 
 /** Loads the current site's design, and drops the answer if another design is opened meanwhile. */
 export async function loadDesign(app: App): Promise<void> {
-  const { model, api, themeStore } = app;
+  const { model, api } = app;
   openDesign(app);
   const { design } = model;
   const signal = model.beginLoad();
@@ -49,7 +48,7 @@ export async function loadDesign(app: App): Promise<void> {
         if (model.design.homePage.isLoaded) model.statusSubject.send({ ...succeeded(text), afterLogin });
       });
     }
-    const theme = design.document(themeDocument(themeStore));
+    const theme = design.document(documentKinds.theme);
     const shownTheme = theme.isLoaded ? null : theme.write();
     const documents = [
       design.homePage,

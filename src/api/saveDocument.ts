@@ -1,9 +1,7 @@
-import type { DocumentKind } from '../model/documents/DocumentKind';
 import type { Resolution } from '../model/documents/mergeVersions';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { chosen, finished, type StatusMessage, saved, succeeded, working } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
-import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
 import { sendDocument, sendList } from './sendDocument';
@@ -75,9 +73,7 @@ export async function saveDocument<Content>(
     // What becomes of a contested list decides whether its pages stay.
     if (list.hasConflict && !(await endConflict(list))) return false;
     const kinds = design.kindsToSave.filter(({ list }) => list?.option === kind.option);
-    const pages = kinds.map(
-      (kind) => design.document(withOwnTheme(kind as DocumentKind<Themed>, app.themeStore)) as SavedDocument,
-    );
+    const pages = kinds.map((kind) => design.document(kind));
     return design.whileSaving(pages, () => saveList(list, pages));
   }
 

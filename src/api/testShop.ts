@@ -10,9 +10,8 @@ import type { BlockTemplate } from '../model/templates';
 import { SiteError } from '../platform/SiteError';
 import type { SiteRequest, SiteResponse } from '../platform/siteRequest';
 import { editedTheme } from '../theme_store/editedTheme';
-import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
+import { editThemes } from '../theme_store/editThemes';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
-import { themeDocument } from '../theme_store/themeDocument';
 import { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
@@ -240,8 +239,9 @@ export class Window {
       return program.send(name, request).finally(untilClosed);
     });
     this.ids.push(String(Math.random()));
-    const model = new AppModel(await this.browser.open(this.ids));
-    this.app = { model, api, themeStore: new ThemeSettingsStore() } as App;
+    const themeStore = new ThemeSettingsStore();
+    const model = new AppModel(await this.browser.open(this.ids), editThemes(themeStore));
+    this.app = { model, api, themeStore } as App;
     model.statusSubject.listen(({ kind, text }) => text && kind !== 'work' && log.push(`    ${name} reads: ${text}`));
     return this.turnTo(this.designed);
   }
@@ -277,7 +277,7 @@ export class Window {
   }
 
   get theme(): AnyDocument {
-    return this.document(themeDocument(this.app.themeStore));
+    return this.document(documentKinds.theme);
   }
 
   get pages(): PageList {
@@ -296,9 +296,8 @@ export class Window {
     return [this.settings, this.design.homePage, this.theme, this.templates, ...this.lists];
   }
 
-  /** Pages have a theme of their own, as in their editors. */
   document(kind: DocumentKind<Anything>): AnyDocument {
-    return this.design.document(kind.list ? withOwnTheme<Themed>(kind, this.app.themeStore) : kind);
+    return this.design.document(kind);
   }
 
   pageOf = ({ kind }: PageList, entry: PageSummary) => this.document(kind.entryKind!(entry));

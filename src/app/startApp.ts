@@ -18,6 +18,7 @@ import { answerWindows } from '../platform/openWindows';
 import { readWindowPreference, writePreference, writeWindowPreference } from '../platform/preferences';
 import { currentRevision, sharedSites } from '../platform/siteAccess';
 import { type SiteRequester, siteRequest } from '../platform/siteRequest';
+import { editThemes } from '../theme_store/editThemes';
 import { ThemeSettingsStorage } from '../theme_store/ThemeSettingsStorage';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { startPlaceholderStyle } from './startPlaceholderStyle';
@@ -48,10 +49,11 @@ export async function startApp(): Promise<App> {
     DraftStore.open(),
   ]);
   answerWindows((key) => draftStore.shows(key));
+  const themeStore = new ThemeSettingsStore(storage);
   const app = {
-    model: new AppModel(draftStore),
+    model: new AppModel(draftStore, editThemes(themeStore)),
     api: new ApiClient(askSite),
-    themeStore: new ThemeSettingsStore(storage),
+    themeStore,
     services,
   };
   const newcomer = await restoreSites(app.model, sites);

@@ -1,3 +1,4 @@
+import { loadDocument } from '../api/loadDocument';
 import { withProgress } from '../api/withProgress';
 import { useApp } from '../app_context/useApp';
 import { useSave } from '../editor_kit/documents/useSave';
@@ -9,7 +10,14 @@ export function useSaveAll() {
   const { model } = app;
   const save = useSave();
   return async function saveAll(): Promise<void> {
-    const load = async () => (await import('../designer/documentsToSave')).documentsToSave(app);
+    const { design } = model;
+    const load = async () => {
+      // Pages are saved with their list.
+      const kinds = new Set(design.kindsToSave.map((kind) => kind.list ?? kind));
+      const documents = [...kinds].map((kind) => design.document(kind));
+      await Promise.all(documents.map((document) => document.isLoaded || loadDocument(app, document)));
+      return documents;
+    };
     const documents = await withProgress(model, 'Updating', load, saveAll);
     const areSaved = await Promise.all((documents ?? []).map((document) => save(document, saveAll)));
     // Replaces the message about the last saved document.

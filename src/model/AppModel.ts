@@ -1,6 +1,7 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { currentSite } from './currentSite';
 import { Design } from './documents/Design';
+import type { EditKind } from './documents/DocumentKind';
 import { DraftStore } from './documents/DraftStore';
 import { Subject } from './Subject';
 import { type Site, siteKey } from './site';
@@ -28,8 +29,11 @@ export class AppModel {
   designDelay = '';
   private load = new AbortController();
 
-  constructor(readonly draftStore = new DraftStore()) {
-    this.design = new Design(draftStore);
+  constructor(
+    readonly draftStore = new DraftStore(),
+    private readonly edit?: EditKind,
+  ) {
+    this.design = new Design(draftStore, '', '', edit);
     makeObservable(this, {
       sites: observableRef,
       designedStore: observableRef,
@@ -63,7 +67,7 @@ export class AppModel {
       this.statusSubject.send(succeeded('Your earlier changes are kept. They aren’t published yet.'));
     runInAction(() => {
       this.beginLoad();
-      this.design = new Design(this.draftStore, site, vendor);
+      this.design = new Design(this.draftStore, site, vendor, this.edit);
       this.shopData = storeBootstrap.make();
     });
   }

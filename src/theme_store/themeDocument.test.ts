@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { Design } from '../model/documents/Design';
+import type { DocumentKind } from '../model/documents/DocumentKind';
 import { DraftStore } from '../model/documents/DraftStore';
 import { documentKinds } from '../model/documents/documentKinds';
 import { SavedDocument } from '../model/documents/SavedDocument';
 import { jsonText } from '../model/json';
 import { pageSummary } from '../model/pages';
 import type { ThemeSettingValues } from '../theming/settings';
-import { ownThemeOf, withOwnTheme } from './ownTheme';
+import { editThemes } from './editThemes';
+import { ownThemeOf, type Themed, withOwnTheme } from './ownTheme';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 import { themeDocument } from './themeDocument';
 
@@ -57,20 +59,24 @@ test('a colleague has changed a page’s title, the owner its theme', () => {
   expect([here.hasConflict, here.isDirty]).toEqual([false, true]);
 });
 
-test('a page that was needed before without its theme still has it in its editor', () => {
-  const kind = documentKinds.page(pageSummary.make({ id: 3 }));
+test('a page in a design has a theme of its own, and a staff app without one looks like the shop’s app', () => {
   const shop = new ThemeSettingsStore();
-  const stored = new SavedDocument(withOwnTheme(kind, shop));
-  stored.receive({ id: 3 }, 0);
-  ownThemeOf(stored.content).blendLevel = 33;
-  const design = new Design(new DraftStore());
-  const page = design.document(kind);
-  design.receive(page, JSON.parse(jsonText(stored.write())), 0);
-  expect(design.document(withOwnTheme(kind, shop))).toBe(page);
-  expect([ownThemeOf(page.content).blendLevel, page.isDirty]).toEqual([33, false]);
+  const design = new Design(new DraftStore(), '', '', editThemes(shop));
+  const receive = (kind: DocumentKind<Themed>, stored: unknown) => {
+    const document = design.document(kind);
+    design.receive(document, stored, 0);
+    return document;
+  };
+  receive(documentKinds.theme, open({ ...open(null).saved(), ripple: 'ink' }).saved());
+  shop.blendLevel = 21;
+  const staffApp = receive(documentKinds.vendorAppTheme, null);
+  expect([ownThemeOf(staffApp.content).blendLevel, staffApp.write()]).toMatchObject([21, { ripple: 'ink' }]);
+
+  const page = receive(documentKinds.page(pageSummary.make({ id: 3 })), { id: 3 });
+  expect([ownThemeOf(page.content).blendLevel, page.isDirty]).toEqual([21, false]);
   ownThemeOf(page.content).blendLevel = 12;
   page.detectChanges();
-  expect(page.isDirty).toBe(true);
+  expect([shop.blendLevel, page.isDirty]).toEqual([21, true]);
 });
 
 test('what a newer app keeps in the theme stays there, however that is changed here', () => {

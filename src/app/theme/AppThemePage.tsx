@@ -3,7 +3,7 @@ import { useApp } from '../../app_context/useApp';
 import { ThemeOverview } from '../../designer/theme/ThemeOverview';
 import { BottomButton } from '../../editor_kit/BottomButton';
 import { SaveBarWithDrafts } from '../../editor_kit/documents/SaveBar';
-import { themeDocument } from '../../theme_store/themeDocument';
+import { documentKinds } from '../../model/documents/documentKinds';
 import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
@@ -15,7 +15,7 @@ import { openAddSite } from '../sites/openAddSite';
 export const AppThemePage = observer(function AppThemePage() {
   const { model, themeStore, services } = useApp();
   const views = useViews();
-  const document = model.currentSite.url ? model.design.document(themeDocument(themeStore)) : undefined;
+  const document = model.currentSite.url ? model.design.document(documentKinds.theme) : undefined;
   const saveBar = document ? (
     <SaveBarWithDrafts document={document} />
   ) : (

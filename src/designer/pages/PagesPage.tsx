@@ -7,7 +7,6 @@ import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import { aboutLinks, placesLinkingTo } from '../../model/documents/placesLinkingTo';
 import { titleOf } from '../../model/pages';
-import { withOwnTheme } from '../../theme_store/ownTheme';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { PageEditor } from './PageEditor';
 import type { FurtherPage, PageEntry, PageKind } from './PageKind';
@@ -31,13 +30,12 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
   kind: PageKind<Entry, Page>;
 }) {
   const { open } = useViews();
-  const { model, themeStore } = useApp();
-  const { design } = model;
+  const { design } = useApp().model;
   const pages = design.document(kind.list);
   const make = () => {
     const entry = kind.entry.read({ ...fresh(), ...kind.newEntryFields });
     // Opens a new page at once, since the site has nothing stored for it yet.
-    design.receive(design.document(withOwnTheme(kind.page(entry), themeStore)), null, 0);
+    design.receive(design.document(kind.page(entry)), null, 0);
     return entry;
   };
   const list: ListKind<Entry> = {

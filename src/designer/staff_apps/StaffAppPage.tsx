@@ -12,13 +12,13 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { OwnTheme } from '../theme/OwnTheme';
 import { ThemeOverview } from '../theme/ThemeOverview';
 import { useThemedDocument } from '../theme/useThemedDocument';
-import { type StaffApp, staffApps, staffTheme } from './staffApps';
+import { type StaffApp, staffApps } from './staffApps';
 
 /** The settings of an app for the shop's staff, shown in that app's own theme. */
 export const StaffAppPage = observer(function StaffAppPage({ name }: { name: keyof typeof staffApps }) {
   const app = useApp();
   const staffApp: StaffApp = staffApps[name];
-  const theme = useThemedDocument(staffTheme(staffApp, app));
+  const theme = useThemedDocument(staffApp.theme);
   // If the theme can't be loaded, the page behind "Theme" tells the owner, so this page doesn't.
   useEffect(() => void loadDocument(app, theme).catch(() => {}), [app, theme]);
   return (

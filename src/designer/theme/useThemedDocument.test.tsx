@@ -4,7 +4,8 @@ import { show } from '../../editor_kit/testScreen';
 import { AppModel } from '../../model/AppModel';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { pageSummary } from '../../model/pages';
-import { ownThemeOf, withOwnTheme } from '../../theme_store/ownTheme';
+import { editThemes } from '../../theme_store/editThemes';
+import { ownThemeOf } from '../../theme_store/ownTheme';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { ThemeTile } from './ThemeTile';
 import { useThemedDocument } from './useThemedDocument';
@@ -15,8 +16,9 @@ const Page = () => <ThemeTile page={useThemedDocument(kind).content} />;
 const saysThatItDiffers = () => document.body.textContent!.includes('differ from your shop’s');
 
 test('a page wears the shop’s theme until it has one of its own, which no other opening takes back', async () => {
-  const app = { model: new AppModel(), themeStore: new ThemeSettingsStore() };
-  const page = app.model.design.document(withOwnTheme(kind, app.themeStore));
+  const themeStore = new ThemeSettingsStore();
+  const app = { model: new AppModel(undefined, editThemes(themeStore)), themeStore };
+  const page = app.model.design.document(kind);
   app.model.design.receive(page, { id: 7, title: 'Sale' }, 0);
   const own = ownThemeOf(page.content);
 

@@ -1,13 +1,12 @@
 import { useLayoutEffect } from 'react';
 import { useApp } from '../../app_context/useApp';
 import type { DocumentKind } from '../../model/documents/DocumentKind';
-import { type Themed, withOwnTheme } from '../../theme_store/ownTheme';
+import type { Themed } from '../../theme_store/ownTheme';
 
 /** A document that has a theme of its own, to be shown within `OwnTheme`. */
 export function useThemedDocument<Content extends Themed>(kind: DocumentKind<Content>) {
-  const { model, themeStore } = useApp();
-  const { design } = model;
-  const document = design.document(withOwnTheme(kind, themeStore));
+  const { design } = useApp().model;
+  const document = design.document(kind);
   useLayoutEffect(() => {
     // Detects changes made a moment ago, which the reset below would otherwise discard.
     design.detectChanges();

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import type { Json, JsonMap } from '../json';
 import { parseDesign } from '../parseDesign';
 import { combineUndos } from '../undo';
-import { type DocumentKind, nameOf } from './DocumentKind';
+import { type DocumentKind, type EditKind, nameOf } from './DocumentKind';
 import type { DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds, kindOf } from './documentKinds';
 import type { Draft } from './draft';
@@ -19,8 +19,6 @@ export class Design {
    */
   private readonly held = observable.set<AnyDocument>([], { deep: false });
   readonly lists = new PageLists(this.held, (list) => this.storeDraft(list));
-  readonly homePage = this.document(documentKinds.homePage);
-  readonly appSettings = this.document(documentKinds.appSettings);
   /** Await this before calling `receive`, which restores the document's draft. */
   readonly draftsLoaded: Promise<void>;
   private saveQueue: Promise<unknown> = Promise.resolve();
@@ -30,6 +28,7 @@ export class Design {
     readonly site = '',
     /** The id of the vendor whose app this is. Empty for the shop's own app. */
     readonly vendor = '',
+    private readonly edit: EditKind = (kind) => kind,
   ) {
     this.draftsLoaded = draftStore.claim(site, vendor).then((drafts) => {
       for (const [option, draft] of drafts) {
@@ -44,11 +43,17 @@ export class Design {
 
   /** Returns the document with this option. It is created once, so unsaved changes stay in it. */
   document<Content>(kind: DocumentKind<Content>): SavedDocument<Content> {
-    const known = this.documents.get(kind.option) ?? new SavedDocument(kind);
-    // A page may have been needed before, without its theme.
-    if (kind.toEditor && !known.kind.toEditor) known.editAs(kind);
+    const known = this.documents.get(kind.option) ?? new SavedDocument(this.edit(kind, this));
     this.documents.set(kind.option, known);
     return known;
+  }
+
+  get homePage() {
+    return this.document(documentKinds.homePage);
+  }
+
+  get appSettings() {
+    return this.document(documentKinds.appSettings);
   }
 
   /** The document whose `content` is this very object. */

@@ -1,5 +1,6 @@
 import type { Field } from '../fields';
 import type { JsonMap } from '../json';
+import type { Design } from './Design';
 
 /**
  * Requests that load a document from its site. While a vendor's app is designed, they return the vendor's documents.
@@ -45,6 +46,10 @@ export interface DocumentKind<Content> {
   /** For a page: the list that it belongs to. */
   list?: DocumentKind<unknown>;
 }
+
+/** Says how the parts of a document are edited that aren't edited in its record, such as its theme. */
+// biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
+export type EditKind = (kind: DocumentKind<any>, design: Design) => DocumentKind<any>;
 
 /** What messages call a document: "home page", "page “Sale”". */
 export function nameOf<Content>({ name, titleOf, type }: DocumentKind<Content>, content?: Content): string {

@@ -67,7 +67,7 @@ export class SavedDocument<Content = unknown> {
   /** A draft from an earlier visit. It is restored once the site's version is loaded. */
   private waiting: Draft | null = null;
 
-  constructor(public kind: DocumentKind<Content>) {
+  constructor(readonly kind: DocumentKind<Content>) {
     const { type } = kind;
     const content = type.read(undefined);
     this.content = type.watch?.(content) ?? content;
@@ -80,15 +80,6 @@ export class SavedDocument<Content = unknown> {
       site: observableRef,
       own: observableRef,
     });
-  }
-
-  /** From now on, a part of the content is edited outside the record, as `kind` says. */
-  editAs(kind: DocumentKind<Content>): void {
-    this.detectChanges();
-    this.kind = kind;
-    if (!this.isLoaded) return;
-    if (this.isDirty) kind.toEditor?.(this.content);
-    else this.resetToSite();
   }
 
   get name(): string {

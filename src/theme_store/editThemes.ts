@@ -1,0 +1,30 @@
+import type { DocumentKind, EditKind } from '../model/documents/DocumentKind';
+import { documentKinds } from '../model/documents/documentKinds';
+import type { DesignTheme } from '../model/theme/designTheme';
+import { type Themed, withOwnTheme } from './ownTheme';
+import type { ThemeSettingsStore } from './ThemeSettingsStore';
+import { themeDocument } from './themeDocument';
+
+/** Lets the theme of the shop's app be edited in `shop`, and those of pages and staff apps in stores of their own. */
+export const editThemes =
+  (shop: ThemeSettingsStore): EditKind =>
+  (kind, design) => {
+    const { option, type, list } = kind as DocumentKind<unknown>;
+    const { theme } = documentKinds;
+    if (option === theme.option) return themeDocument(shop);
+    if (list) return withOwnTheme(kind as DocumentKind<Themed>, shop);
+    return type === theme.type
+      ? withOwnTheme(
+          ofStaffApp(kind, () => design.document(theme).content),
+          shop,
+        )
+      : kind;
+  };
+
+/** A staff app without a theme looks like the shop's app, as the owner is editing it. */
+const ofStaffApp = (kind: DocumentKind<DesignTheme>, shop: () => DesignTheme): DocumentKind<DesignTheme> => {
+  const { type } = kind;
+  // Without `flexLight` and `flexDark`, the colours come from the store with the shop's theme.
+  const ofShop = () => ({ ...Object(type.write(shop())), flexLight: null, flexDark: null });
+  return { ...kind, type: { ...type, read: (stored) => type.read(stored ?? ofShop()) } };
+};
