@@ -191,14 +191,20 @@ export class Browser {
 
   /** Opens the drafts for a window that has had these ids, the last of which counts now. */
   open(ids: readonly string[]): Promise<DraftStore> {
+    const ownIds = ids.join(' ');
     const opened = Browser.opening.then(async () => {
       // Importing the module again gives each window a copy with its own id.
       vi.resetModules();
       vi.doMock('../platform/openWindows', () => ({
         windowId: ids.at(-1),
-        ownIds: ids.join(' '),
-        usedElsewhere: async (names: string[]) =>
-          names.filter((name) => [...this.drafts].some((other) => other !== drafts && other.shows(name))),
+        ownIds,
+        usedElsewhere: async (names: string[]) => {
+          const others = [...this.drafts].filter((other) => other !== drafts);
+          const used = names.filter((name) => others.some((other) => other.keeps(name, ownIds)));
+          // Other windows that ask meanwhile count, too.
+          for (let ticks = 0; ticks < 10; ticks++) await new Promise(setImmediate);
+          return used;
+        },
       }));
       // The simulated time may pass while the storage works.
       vi.doMock('../platform/inTime', () => ({ inTime: (work: Promise<unknown>) => work }));

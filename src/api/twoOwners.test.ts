@@ -8,7 +8,17 @@ import type { PageSummary } from '../model/pages';
 import { site } from '../model/site';
 import { blockTemplate } from '../model/templates';
 import { saveDocument } from './saveDocument';
-import { type AnyDocument, type Anything, host, type Person, Program, passTime, Shop, Window } from './testShop';
+import {
+  type AnyDocument,
+  type Anything,
+  Browser,
+  host,
+  type Person,
+  Program,
+  passTime,
+  Shop,
+  Window,
+} from './testShop';
 
 beforeEach(() => {
   vi.stubGlobal('fetch', async () => new Response(String(host.revision)));
@@ -75,6 +85,17 @@ test('a failed load and a failed save leave the changes of an earlier visit alon
   shop.faultOf = () => undefined;
   await ada.reopen();
   expect(ada.settings.content.wallet).toBe(true);
+});
+
+test('after a restart of the browser, each window goes on with its own changes, whichever is first', async () => {
+  const browser = new Browser();
+  const before = await browser.open(['one']);
+  before.put(['shop', '', 'lumeno_theme'], { text: '{}', at: 1 });
+  await before.all();
+  browser.drafts.clear();
+  const [other, own] = [await browser.open(['other']), await browser.open(['one', 'one again'])];
+  const claimed = await Promise.all([other.claim('shop', ''), own.claim('shop', '')]);
+  expect(claimed.map(({ size }) => size)).toEqual([0, 1]);
 });
 
 test('a new page that was deleted before it was saved doesn’t come back', async () => {
@@ -516,12 +537,16 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     // Until a save has settled, what comes after it may be from somebody who didn't know of it.
     const isSettled = !isBadLine && performance.now() - shop.savedAt > SETTLED;
     const before = shownBy(window, thing);
-    // Another window of the browser may go on with the last change, too.
-    const isUnsavedElsewhere = windows.some(
-      (it) => it !== window && it.browser === window.browser && it.app?.model.design.hasChanges({ option: thing }),
+    const knowsLast = isSettled && typeof value !== 'boolean' && before === last?.values[0];
+    // After both have reloaded, another window of the browser may go on with the last change.
+    const isContinued = windows.some(
+      (other) =>
+        other !== window &&
+        other.browser === window.browser &&
+        [option, thing].some((option) => other.app?.model.design.hasChanges({ option })) &&
+        shownBy(other, thing) === last?.values[0],
     );
-    const knowsLast = isSettled && !isUnsavedElsewhere && typeof value !== 'boolean' && before === last?.values[0];
-    const isAlone = !last || (last.values.length === 1 && (last.window === window || knowsLast));
+    const isAlone = !last || (last.values.length === 1 && !isContinued && (last.window === window || knowsLast));
     const values = isAlone ? [value] : [...last.values, ...last.dropped, value];
     changes.set(key, { designed, thing, option, values, dropped: value === undefined ? [before] : [], window });
   }

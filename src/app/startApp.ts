@@ -48,7 +48,7 @@ export async function startApp(): Promise<App> {
     ThemeSettingsStorage.open(),
     DraftStore.open(),
   ]);
-  answerWindows((key) => draftStore.shows(key));
+  answerWindows((key, asking) => draftStore.keeps(key, asking));
   const themeStore = new ThemeSettingsStore(storage);
   const app = {
     model: new AppModel(draftStore, editThemes(themeStore)),

@@ -9,11 +9,11 @@ let channel: BroadcastChannel | undefined;
 /** Milliseconds in which an open window answers. */
 const PATIENCE = 100;
 
-/** Answers other windows that ask what this one uses. */
-export function answerWindows(isUsed: (name: string) => boolean): void {
+/** Answers other windows that ask what this one uses. `asking` holds all names of the one that does. */
+export function answerWindows(isUsed: (name: string, asking: string) => boolean): void {
   channel = new BroadcastChannel('windows');
-  channel.addEventListener('message', ({ data: { asked } }) => {
-    if (asked) channel!.postMessage({ used: asked.filter(isUsed) });
+  channel.addEventListener('message', ({ data: { asked, asking } }) => {
+    if (asked) channel!.postMessage({ used: asked.filter((name: string) => isUsed(name, asking)), asking });
   });
 }
 
@@ -21,9 +21,9 @@ export function answerWindows(isUsed: (name: string) => boolean): void {
 export async function usedElsewhere(names: string[]): Promise<string[]> {
   const used: string[] = [];
   if (!channel || names.length === 0) return used;
-  const hear = ({ data }: MessageEvent) => used.push(...(data.used ?? []));
+  const hear = ({ data }: MessageEvent) => data.used && data.asking === ownIds && used.push(...data.used);
   channel.addEventListener('message', hear);
-  channel.postMessage({ asked: names });
+  channel.postMessage({ asked: names, asking: ownIds });
   await new Promise((goOn) => setTimeout(goOn, PATIENCE));
   channel.removeEventListener('message', hear);
   return used;

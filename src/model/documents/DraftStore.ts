@@ -41,6 +41,8 @@ export class DraftStore {
    * because a window that seems closed may only sleep, as on a phone, and go on with them.
    */
   private readonly found = new Map<string, DraftEntry>();
+  /** The keys of drafts that this window may show, while it asks the others for them. */
+  private wanted = new Set<string>();
 
   static async open(name = 'unsaved'): Promise<DraftStore> {
     const store = new DraftStore();
@@ -81,21 +83,31 @@ export class DraftStore {
   private async claimNewest(key: string[]) {
     const claimed = new Map<string, Draft>();
     const drafts = await this.all(...key);
-    const used = await usedElsewhere(drafts.flatMap(([key]) => (key[3] === windowId ? [] : String(key))));
+    const wanted = new Set(drafts.map(([key]) => String(key)));
+    this.wanted = wanted;
+    for (const used of await usedElsewhere([...wanted].filter((key) => !key.endsWith(windowId)))) wanted.delete(used);
+    this.wanted = new Set();
     const isOwn = ([key]: DraftEntry) => Number(ownIds.includes(key[3]));
     drafts.sort((one, other) => isOwn(other) - isOwn(one) || other[1].at - one[1].at);
     for (const entry of drafts) {
       const [[site, vendor, option, window], draft] = entry;
-      if (claimed.has(option) || used.includes(String(entry[0]))) continue;
+      if (claimed.has(option) || !wanted.has(String(entry[0]))) continue;
       claimed.set(option, draft);
       if (window !== windowId) this.found.set(String([site, vendor, option]), entry);
     }
     return claimed;
   }
 
-  /** Whether this window shows the draft with this key, which another window asks for. */
-  shows(key: string): boolean {
-    return key.endsWith(windowId) || [...this.found.values()].some(([found]) => String(found) === key);
+  /**
+   * Whether this window keeps the draft with this key, for which another one asks, with its names in `asking`. If both
+   * want it, as after a restart of the browser, it goes to the one that made it.
+   */
+  keeps(key: string, asking: string): boolean {
+    if (key.endsWith(windowId) || [...this.found.values()].some(([found]) => String(found) === key)) return true;
+    const [isOwn, isTheirs] = [ownIds, asking].map((ids) => ids.includes(key.split(',').at(-1)!));
+    const isKept = this.wanted.has(key) && (isOwn === isTheirs ? ownIds > asking : isOwn!);
+    if (!isKept) this.wanted.delete(key);
+    return isKept;
   }
 
   /** Stores a document's draft; null deletes it, also from a full storage. */
