@@ -98,6 +98,27 @@ test('after a restart of the browser, each window goes on with its own changes, 
   expect(claimed.map(({ size }) => size)).toEqual([0, 1]);
 });
 
+test('a title that was typed and taken back leaves nothing to be saved, neither in the page nor in its list', async () => {
+  const { ada } = await twoOwners();
+  for (const title of ['Sale', 'New']) {
+    await ada.namePage(ada.pages, 1, title);
+    ada.design.detectChanges();
+  }
+  expect([ada.pages.content[0]!.title, ada.design.unsavedNames]).toEqual(['New', []]);
+});
+
+test('of two orders of the pages, the one that is saved last counts', async () => {
+  const { ada, ben, titles } = await twoOwners();
+  for (const id of [2, 3]) ada.addPage(ada.pages, id).content.title = `Page ${id}`;
+  await ada.save(ada.pages);
+  await ben.load(ben.pages);
+  ben.pages.content.reverse();
+  await ben.save(ben.pages);
+  ada.pages.content.push(ada.pages.content.shift()!);
+  await ada.save(ada.pages);
+  expect(titles()).toEqual(['Page 2', 'Page 3', 'New']);
+});
+
 test('a new page that was deleted before it was saved doesn’t come back', async () => {
   const { ada } = await twoOwners();
   ada.addPage(ada.pages, 2).content.title = 'Sale';
@@ -257,6 +278,21 @@ test.each(['has slept', 'was offline'])(
     expect([titles(), home.content.length]).toEqual([['Old'], 1]);
   },
 );
+
+test('what a colleague takes back stays away, also where the site had forgotten all for hours', async () => {
+  const { shop, ada, ben } = await twoOwners();
+  await ada.save(ada.settings);
+  await passTime(3_600_000);
+  shop.options.delete('lumeno_settings');
+  ada.settings.content.wallet = true;
+  await ada.save(ada.settings);
+  await ben.load(ben.settings);
+  ben.settings.content.wallet = false;
+  await ben.save(ben.settings);
+  ada.settings.content.blog = !ada.settings.content.blog;
+  await ada.save(ada.settings);
+  expect(shop.options.get('lumeno_settings').wallet).toBe(false);
+});
 
 test('what two owners publish in the same moment comes to a slow site, too', async () => {
   const { shop, ada, ben } = await twoOwners();

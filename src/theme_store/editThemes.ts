@@ -1,7 +1,7 @@
 import type { DocumentKind, EditKind } from '../model/documents/DocumentKind';
 import { documentKinds } from '../model/documents/documentKinds';
 import type { DesignTheme } from '../model/theme/designTheme';
-import { type Themed, withOwnTheme } from './ownTheme';
+import { withOwnTheme } from './ownTheme';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 import { themeDocument } from './themeDocument';
 
@@ -9,16 +9,14 @@ import { themeDocument } from './themeDocument';
 export const editThemes =
   (shop: ThemeSettingsStore): EditKind =>
   (kind, design) => {
-    const { option, type, list } = kind as DocumentKind<unknown>;
     const { theme } = documentKinds;
-    if (option === theme.option) return themeDocument(shop);
-    if (list) return withOwnTheme(kind as DocumentKind<Themed>, shop);
-    return type === theme.type
-      ? withOwnTheme(
-          ofStaffApp(kind, () => design.document(theme).content),
-          shop,
-        )
-      : kind;
+    if (kind.option === theme.option) return themeDocument(shop);
+    if (kind.type === theme.type)
+      return withOwnTheme(
+        ofStaffApp(kind, () => design.document(theme).content),
+        shop,
+      );
+    return kind.list ? withOwnTheme(kind, shop) : kind;
   };
 
 /** A staff app without a theme looks like the shop's app, as the owner is editing it. */

@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { compareStructural, runInAction } from 'mobx';
 import type { DocumentKind } from '../model/documents/DocumentKind';
 import { carriedSettings } from '../model/theme/schemeSettings';
 import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys } from '../theming/settings';
@@ -27,13 +27,21 @@ const notCarried = Object.fromEntries(
   Object.entries(defaultThemeSettings()).filter(([key]) => !carriedSettings.has(key as ThemeSettingKey)),
 );
 
-/** Gives a kind of document a theme of its own. Until a document has one, it follows the shop's theme. */
+/** Whether a document has a theme of its own, and doesn't follow the shop's. */
+export const hasOwnTheme = (content: Themed): boolean => themesIn(content).flexLight !== null;
+
+/** The shop's theme as documents without one of their own show it. */
+const followed = new WeakMap<object, DesignThemes>();
+
+/**
+ * Gives a kind of document a theme of its own. A document follows the shop's theme until the owner changes its own, or
+ * saves it.
+ */
 export const withOwnTheme = <Content extends Themed>(
   kind: DocumentKind<Content>,
   shop: ThemeSettingsStore,
-): DocumentKind<Content> => ({
-  ...kind,
-  toEditor(content) {
+): DocumentKind<Content> => {
+  function toEditor(content: Content) {
     const isNew = !stores.has(content);
     const store = ownThemeOf(content);
     const themes = themesIn(content);
@@ -42,9 +50,20 @@ export const withOwnTheme = <Content extends Themed>(
       if (themes.flexLight) store.setAll(notCarried);
       applyTheme(store, themes);
     });
-  },
-  fromEditor(content) {
-    const themes = themesIn(content);
-    Object.assign(themes, editedTheme(ownThemeOf(content), themes));
-  },
-});
+    if (!hasOwnTheme(content)) followed.set(content, editedTheme(store));
+  }
+  return {
+    ...kind,
+    toEditor,
+    fromEditor(content, isSent) {
+      const themes = themesIn(content);
+      const store = ownThemeOf(content);
+      if (!hasOwnTheme(content) && compareStructural(followed.get(content), editedTheme(store))) {
+        if (!isSent) return;
+        // The shop's theme may have changed since.
+        toEditor(content);
+      }
+      Object.assign(themes, editedTheme(store, themes));
+    },
+  };
+};

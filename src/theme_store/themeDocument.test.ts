@@ -79,6 +79,21 @@ test('a page in a design has a theme of its own, and a staff app without one loo
   expect([shop.blendLevel, page.isDirty]).toEqual([21, true]);
 });
 
+test('a page follows the shop’s theme until it is saved, whatever else is changed in it', () => {
+  const shop = new ThemeSettingsStore();
+  const page = new SavedDocument(withOwnTheme(documentKinds.page(pageSummary.make({ id: 3 })), shop));
+  const site = { id: 3, title: 'Sale' };
+  page.receive(site, 0);
+  page.content.title = 'Summer';
+  page.receive(site, 1);
+  page.content.title = 'Sale';
+  page.detectChanges();
+  expect(page.isDirty).toBe(false);
+  shop.blendLevel = 12;
+  page.receive(JSON.parse(jsonText(page.wanted()())), 2);
+  expect(ownThemeOf(page.content).blendLevel).toBe(12);
+});
+
 test('what a newer app keeps in the theme stays there, however that is changed here', () => {
   const stored = open(null).saved();
   Object.assign(stored, { ripple: 'ink' });

@@ -1,18 +1,16 @@
 import { useLayoutEffect } from 'react';
 import { useApp } from '../../app_context/useApp';
 import type { DocumentKind } from '../../model/documents/DocumentKind';
-import type { Themed } from '../../theme_store/ownTheme';
+import { hasOwnTheme, type Themed } from '../../theme_store/ownTheme';
 
 /** A document that has a theme of its own, to be shown within `OwnTheme`. */
 export function useThemedDocument<Content extends Themed>(kind: DocumentKind<Content>) {
   const { design } = useApp().model;
   const document = design.document(kind);
   useLayoutEffect(() => {
-    // Detects changes made a moment ago, which the reset below would otherwise discard.
+    // Finds a theme that was begun a moment ago, which the shop's would otherwise replace.
     design.detectChanges();
-    // A document without a theme of its own follows the shop's theme, which may have changed since the document was
-    // loaded.
-    if (document.isLoaded && !document.isDirty) document.resetToSite();
+    if (!hasOwnTheme(document.content)) document.kind.toEditor?.(document.content);
   }, [design, document]);
   return document;
 }

@@ -86,8 +86,8 @@ export class Design {
     const changed = [...this.documents.values()].filter((document) => document.detectChanges());
     for (const document of changed) {
       // An editor may still be open for a page that another person has deleted, but the owner may also have deleted it.
-      const isDeleted = !this.lists.has(document.kind) && changed.includes(this.lists.listOf(document.kind)!);
-      if (document.isDirty && !isDeleted) this.lists.update(document);
+      const isDeleted = changed.includes(this.lists.listOf(document.kind)!);
+      if (this.lists.has(document.kind) || (document.isDirty && !isDeleted)) this.lists.update(document);
       this.storeDraft(document);
     }
   }
@@ -111,30 +111,29 @@ export class Design {
 
   // Discarding and saving
 
-  /** Like `discardChanges`, for several documents at once. */
-  async discardAll(documents: readonly AnyDocument[]): Promise<() => void> {
-    const undos: (() => void)[] = [];
-    // Lists come first, since a discarded page takes its new entry or title out of its list.
-    for (const document of documents.toSorted((one, other) => Number(!!one.kind.list) - Number(!!other.kind.list)))
-      undos.push(await this.discardChanges(document));
-    return combineUndos(undos);
-  }
-
   /**
-   * Goes back to the site's version, or to the next older draft if another window has left one. The returned function
+   * Goes back to the site's versions, or to the next older drafts if other windows have left some. The returned function
    * restores the discarded changes.
    */
-  async discardChanges(document: AnyDocument): Promise<() => void> {
-    const { kind, draft, isRestored, own } = document;
+  async discardAll(documents: readonly AnyDocument[]): Promise<() => void> {
+    // Lists come first, since a discarded page takes its new entry or title out of its list.
+    const sorted = documents.toSorted((one, other) => Number(!!one.kind.list) - Number(!!other.kind.list));
+    const left = await Promise.all(sorted.map((document) => this.takeNextDraft(document)));
+    return combineUndos(sorted.map((document, index) => this.discardChanges(document, left[index])));
+  }
+
+  private async takeNextDraft({ kind, isRestored }: AnyDocument): Promise<Draft | undefined> {
+    if (!isRestored) return undefined;
+    this.draftStore.put(this.keyOf(kind), null);
+    return (await this.draftStore.claim(...this.keyOf(kind))).get(kind.option);
+  }
+
+  private discardChanges(document: AnyDocument, older: Draft | undefined): () => void {
+    const { draft, own } = document;
     document.resetToSite();
     this.lists.reset(document, own);
+    if (older) document.restoreDraft(older);
     this.storeDraft(document);
-    if (isRestored) {
-      const left = (await this.draftStore.claim(...this.keyOf(kind))).get(kind.option);
-      this.detectChanges();
-      if (left) document.restoreDraft(left);
-      this.storeDraft(document);
-    }
     return () => draft && this.undoDiscard(document, draft);
   }
 

@@ -30,7 +30,7 @@ export interface DocumentKind<Content> {
   keyInDesign?: string;
   /** For a part that is edited outside the record, such as a theme: `toEditor` copies it there, `fromEditor` back. */
   toEditor?(content: Content): void;
-  fromEditor?(content: Content): void;
+  fromEditor?(content: Content, isSent: boolean): void;
   /** For a document with passwords or keys: its unsaved changes are never stored in this browser. */
   isSecret?: boolean;
   /**

@@ -95,9 +95,9 @@ export class SavedDocument<Content = unknown> {
 
   // What the owner does
 
-  /** The content as a save would send it now. */
-  write(): Json {
-    this.kind.fromEditor?.(this.content);
+  /** The content as it is unsaved, or as it is sent. */
+  write(isSent = false): Json {
+    this.kind.fromEditor?.(this.content, isSent);
     return this.kind.type.write(this.content) ?? null;
   }
 
@@ -167,6 +167,7 @@ export class SavedDocument<Content = unknown> {
   receive(answer: unknown, askedAt: number): boolean {
     if (askedAt < this.askedAt) return false;
     this.detectChanges();
+    this.askedAt = askedAt;
     // A page that somebody has deleted is missing in the list of pages. Only a list can have been emptied.
     if (this.isEmptiedBy(answer) && !Array.isArray(this.site)) return false;
     const { type, toEditor } = this.kind;
@@ -176,7 +177,6 @@ export class SavedDocument<Content = unknown> {
     const isNew = !this.isLoaded || !isSameVersion(site, this.site);
     this.site = site;
     this.answer = stored;
-    this.askedAt = askedAt;
     this.expected = [...this.expected, ...this.sent];
     this.sent = [];
     // Writes the texts in idle time, because the first draft needs them.
@@ -233,8 +233,9 @@ export class SavedDocument<Content = unknown> {
       return preferred;
     };
     if (this.isEmptied && decide({ keys: '' }) === 'own') return own;
-    // What the list says of a page is settled with the page itself.
-    return mergeVersions({ own, site, expected }, kind.entryOption ? () => 'site' : decide)!;
+    // What a list says of a page is settled with the page itself. Only the order is the list's own.
+    const decideInList = ({ keys }: Place) => (keys ? 'site' : preferred);
+    return mergeVersions({ own, site, expected }, kind.entryOption ? decideInList : decide)!;
   }
 
   private take(merged: Json) {
@@ -264,7 +265,7 @@ export class SavedDocument<Content = unknown> {
   // Saving
 
   /** Returns a function that gives what the site should hold from now on: `own`, with what others change meanwhile. */
-  wanted(own = this.write()): () => Json {
+  wanted(own = this.write(true)): () => Json {
     // A colleague who saves late may replace several saves at once.
     const expected = [this.site, ...this.replaced];
     return () => mergeVersions({ own, site: this.site, expected }, () => 'site')!;

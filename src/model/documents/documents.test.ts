@@ -468,14 +468,14 @@ test('changes of two windows that have closed come back one after the other, wit
   const next = await open();
   expect(next.titles()).toBe('Newer,Rest');
   expect(next.page.content[0]!.products[0]!.name).toBe('Lamp');
-  const undo = await next.design.discardChanges(next.page);
+  const undo = await next.design.discardAll([next.page]);
   expect([next.titles(), next.design.restoredDocuments.length]).toEqual(['Older,Rest', 1]);
   change(next, 'Newest');
   undo();
   expect([next.titles(), next.design.restoredDocuments.length]).toEqual(['Newer,Rest', 1]);
-  await next.design.discardChanges(next.page);
+  await next.design.discardAll([next.page]);
   expect([next.titles(), next.design.restoredDocuments.length]).toEqual(['Newest,Rest', 1]);
-  await next.design.discardChanges(next.page);
+  await next.design.discardAll([next.page]);
   expect([next.titles(), next.design.restoredDocuments.length]).toEqual(['Site,Rest', 0]);
   expect((await open()).titles()).toBe('Site,Rest');
 });
