@@ -13,6 +13,8 @@ const MAX_TRIES = 3;
 /** Milliseconds in which a colleague who saves at the same time is done, on a site that answers at once. */
 const PATIENCE = 2000;
 
+const wait = (delay: number) => new Promise((done) => setTimeout(done, delay));
+
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
@@ -46,7 +48,7 @@ const isThere = (document: SavedDocument, wanted: () => Json) =>
 async function lookAgain(app: App, document: SavedDocument, wanted: () => Json, delay: number, tries: number) {
   const { design } = app.model;
   const { replaced } = document;
-  // By the time of day, which goes on while a phone sleeps. A look takes time, too, and may fail once.
+  // By the time of day, which goes on while a phone sleeps. A look takes time, too, and may fail a few times.
   const end = Date.now() + 2 * delay + PATIENCE;
   const isOver = () => document.replaced !== replaced || app.model.design !== design || Date.now() > end;
   const look = () =>
@@ -59,8 +61,8 @@ async function lookAgain(app: App, document: SavedDocument, wanted: () => Json, 
     await loadDocument(app, document);
     if (!isThere(document, wanted)) await deliver(app, document, wanted, tries);
   };
-  do await new Promise((done) => setTimeout(done, delay));
-  while (!isOver() && !(await look()));
+  await wait(delay);
+  while (!isOver() && !(await look())) await wait(PATIENCE / 2);
   if (!isOver() && !isThere(document, wanted))
     await design.enqueueSave(document, () => withProgress(app.model, 'Updating', deliverAgain));
   if (document.replaced === replaced) document.replaced = [];
