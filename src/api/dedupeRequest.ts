@@ -6,8 +6,8 @@ let answers = new WeakMap<object, Record<string, Promise<unknown>>>();
 export const forgetAnswers = () => {
   answers = new WeakMap();
 };
-// Whoever leaves the window may change the shop meanwhile.
-globalThis.window?.addEventListener('blur', forgetAnswers);
+// Whoever leaves the window may change the shop meanwhile. A window that opened in the background was never left.
+for (const event of ['blur', 'focus']) globalThis.window?.addEventListener(event, forgetAnswers);
 
 /** Asks once for what several views need within a minute, such as all tags on the way to one. Failures aren't kept. */
 export function dedupeRequest<Answer>({ model }: App, what: string, ask: () => Promise<Answer>, duration = 60_000) {

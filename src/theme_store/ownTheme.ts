@@ -50,7 +50,8 @@ export const withOwnTheme = <Content extends Themed>(
       if (themes.flexLight) store.setAll(notCarried);
       applyTheme(store, themes);
     });
-    if (!hasOwnTheme(content)) followed.set(content, editedTheme(store));
+    if (hasOwnTheme(content)) followed.delete(content);
+    else followed.set(content, editedTheme(store));
   }
   return {
     ...kind,
@@ -58,11 +59,13 @@ export const withOwnTheme = <Content extends Themed>(
     fromEditor(content, isSent) {
       const themes = themesIn(content);
       const store = ownThemeOf(content);
-      if (!hasOwnTheme(content) && compareStructural(followed.get(content), editedTheme(store))) {
+      if (compareStructural(followed.get(content), editedTheme(store))) {
+        Object.assign(themes, { flexLight: null, flexDark: null });
         if (!isSent) return;
         // The shop's theme may have changed since.
         toEditor(content);
       }
+      if (isSent) followed.delete(content);
       Object.assign(themes, editedTheme(store, themes));
     },
   };

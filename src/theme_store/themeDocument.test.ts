@@ -74,9 +74,14 @@ test('a page in a design has a theme of its own, and a staff app without one loo
 
   const page = receive(documentKinds.page(pageSummary.make({ id: 3 })), { id: 3 });
   expect([ownThemeOf(page.content).blendLevel, page.isDirty]).toEqual([21, false]);
-  ownThemeOf(page.content).blendLevel = 12;
-  page.detectChanges();
-  expect([shop.blendLevel, page.isDirty]).toEqual([21, true]);
+  for (const [blendLevel, isDirty] of [
+    [12, true],
+    [21, false],
+  ] as const) {
+    ownThemeOf(page.content).blendLevel = blendLevel;
+    page.detectChanges();
+    expect([shop.blendLevel, page.isDirty]).toEqual([21, isDirty]);
+  }
 });
 
 test('a page follows the shop’s theme until it is saved, whatever else is changed in it', () => {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { loadDocument } from '../../api/loadDocument';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
@@ -20,6 +20,7 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const app = useApp();
   const { design } = app.model;
   const toasts = useToasts();
+  const [isEnding, setEnding] = useState(false);
   const isMeant = ({ kind }: SavedDocument) =>
     !document || [kind.option, kind.list?.option].includes(document.kind.option);
   const isAwaited = ({ isLoaded, kind }: SavedDocument) => !isLoaded && kind.load !== undefined;
@@ -39,25 +40,41 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const named = changed().filter((it) => it.isRestored || (isAwaited(it) && !it.loadProblem));
   if (named.length === 0) return null;
   const names = new Set(named.flatMap(({ kind }) => design.namesOf(kind)));
-  const discard = async () => {
+  const endWith = async (end: () => unknown) => {
+    setEnding(true);
     await load();
+    await end();
+    setEnding(false);
+  };
+  const discard = async () => {
+    const missing = changed().filter(isAwaited);
+    if (missing.length > 0) {
+      const text = `Not discarded, since it didn’t load: ${missing.flatMap(({ kind }) => design.namesOf(kind)).join(', ')}`;
+      toasts.show({ kind: 'error', text });
+    }
+    if (restored().length === 0) return;
     const pages = design.lists.unlistedPages().map((kind) => ({ kind, names: design.namesOf(kind) }));
     const undo = await design.discardAll(restored());
     const dropped = pages.flatMap(({ kind, names }) => (design.lists.has(kind) ? [] : names));
     const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
     toasts.offerUndo(text, undo);
   };
-  const goOn = async () => {
-    await load();
+  const goOn = () => {
     for (const document of restored()) document.isRestored = false;
   };
   return (
     <aside className="restored-drafts">
       <p>Your changes are back: {firstOf([...names])}</p>
-      <Button kind="text" onPress={discard}>
+      <Button kind="text" isDisabled={isEnding} onPress={() => endWith(discard)}>
         Discard
       </Button>
-      <IconButton label="Close" icon={editorIcon('close')} iconSize={20} onPress={goOn} />
+      <IconButton
+        label="Close"
+        icon={editorIcon('close')}
+        iconSize={20}
+        isDisabled={isEnding}
+        onPress={() => endWith(goOn)}
+      />
     </aside>
   );
 });

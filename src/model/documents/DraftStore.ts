@@ -42,7 +42,7 @@ export class DraftStore {
    */
   private readonly found = new Map<string, DraftEntry>();
   /** The keys of drafts that this window may show, while it asks the others for them. */
-  private wanted = new Set<string>();
+  private readonly wanted = new Set<string>();
 
   static async open(name = 'unsaved'): Promise<DraftStore> {
     const store = new DraftStore();
@@ -83,15 +83,15 @@ export class DraftStore {
   private async claimNewest(key: string[]) {
     const claimed = new Map<string, Draft>();
     const drafts = await this.all(...key);
-    const wanted = new Set(drafts.map(([key]) => String(key)));
-    this.wanted = wanted;
-    for (const used of await usedElsewhere([...wanted].filter((key) => !key.endsWith(windowId)))) wanted.delete(used);
-    this.wanted = new Set();
+    const keys = drafts.map(([key]) => String(key));
+    for (const key of keys) this.wanted.add(key);
+    const used = await usedElsewhere(keys.filter((key) => !key.endsWith(windowId)));
+    const free = keys.filter((key) => this.wanted.delete(key) && !used.includes(key));
     const isOwn = ([key]: DraftEntry) => Number(ownIds.includes(key[3]));
     drafts.sort((one, other) => isOwn(other) - isOwn(one) || other[1].at - one[1].at);
     for (const entry of drafts) {
       const [[site, vendor, option, window], draft] = entry;
-      if (claimed.has(option) || !wanted.has(String(entry[0]))) continue;
+      if (claimed.has(option) || !free.includes(String(entry[0]))) continue;
       claimed.set(option, draft);
       if (window !== windowId) this.found.set(String([site, vendor, option]), entry);
     }
@@ -115,8 +115,10 @@ export class DraftStore {
     const found = this.found.get(String(document));
     if (found && draft && versionsIn(draft) === versionsIn(found[1])) return;
     const own: DraftKey = [...document, windowId];
-    this.write(own, draft).catch((error) => this.giveUp(error));
-    if (found) this.forget(found, draft && own).catch(console.error);
+    // After a reload, this window's earlier draft goes in the same step, since the page may be closing again.
+    const isOwn = found && ownIds.includes(found[0][3]);
+    this.write(own, draft, isOwn && found[0]).catch((error) => this.giveUp(error));
+    if (found && !isOwn) this.forget(found, draft && own).catch(console.error);
     this.found.delete(String(document));
   }
 
@@ -127,13 +129,14 @@ export class DraftStore {
     if ((await store.get(key))?.at === at) await store.delete(key);
   }
 
-  private async write(key: DraftKey, draft: Draft | null): Promise<void> {
+  private async write(key: DraftKey, draft: Draft | null, earlier?: DraftKey | false): Promise<void> {
     if (!this.database) return;
     const transaction = this.database.transaction('changes', 'readwrite');
-    const done = draft ? transaction.store.put(draft, key) : transaction.store.delete(key);
+    const { store } = transaction;
+    const steps = [earlier && store.delete(earlier), draft ? store.put(draft, key) : store.delete(key)];
     // Commits at once. Otherwise the browser waits for more requests from a page that may be closing.
     transaction.commit();
-    await Promise.all([done, transaction.done]);
+    await Promise.all([...steps, transaction.done]);
     if (draft) this.isPersistent = true;
   }
 
