@@ -11,31 +11,31 @@ export const hasScrollAnchors = () => CSS.supports('overflow-anchor', 'auto');
  * the page doesn't jump.
  */
 export class BlockHeights {
-  readonly #heights = new WeakMap<Block, number>();
-  readonly #blocks = new WeakMap<Element, Block>();
-  readonly #sizes = new ResizeObserver((entries) => {
-    for (const { target } of entries) this.#update(target as HTMLElement);
+  private readonly heights = new WeakMap<Block, number>();
+  private readonly blocks = new WeakMap<Element, Block>();
+  private readonly sizes = new ResizeObserver((entries) => {
+    for (const { target } of entries) this.update(target as HTMLElement);
   });
 
   of(block: Block): number {
-    return this.#heights.get(block) ?? ESTIMATED_HEIGHT;
+    return this.heights.get(block) ?? ESTIMATED_HEIGHT;
   }
 
   /** Follows the height of a block that was just drawn in `place`. Returns a function that ends this. */
   follow(block: Block, place: HTMLElement): () => void {
-    this.#blocks.set(place, block);
+    this.blocks.set(place, block);
     // The observer would move the page too late: after others have scrolled to something in the new layout.
-    if (!hasScrollAnchors()) this.#update(place);
-    this.#sizes.observe(place);
-    return () => this.#sizes.unobserve(place);
+    if (!hasScrollAnchors()) this.update(place);
+    this.sizes.observe(place);
+    return () => this.sizes.unobserve(place);
   }
 
-  #update(place: HTMLElement) {
-    const block = this.#blocks.get(place)!;
+  private update(place: HTMLElement) {
+    const block = this.blocks.get(place)!;
     const growth = place.offsetHeight - this.of(block);
     // On a hidden page, everything measures 0.
     if (growth === 0 || place.offsetWidth === 0) return;
-    this.#heights.set(block, place.offsetHeight);
+    this.heights.set(block, place.offsetHeight);
     if (!hasScrollAnchors()) keepInPlaceBelow(place, growth);
   }
 }
