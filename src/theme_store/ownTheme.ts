@@ -56,16 +56,16 @@ export const withOwnTheme = <Content extends Themed>(
   return {
     ...kind,
     toEditor,
-    fromEditor(content, isSent) {
+    fromEditor(content, stage) {
       const themes = themesIn(content);
       const store = ownThemeOf(content);
-      if (compareStructural(followed.get(content), editedTheme(store))) {
+      if (followed.has(content) && compareStructural(followed.get(content), editedTheme(store))) {
         Object.assign(themes, { flexLight: null, flexDark: null });
-        if (!isSent) return;
+        if (stage === 'unsaved') return;
         // The shop's theme may have changed since.
-        toEditor(content);
+        if (stage === 'sent') toEditor(content);
       }
-      if (isSent) followed.delete(content);
+      if (stage === 'saved') followed.delete(content);
       Object.assign(themes, editedTheme(store, themes));
     },
   };

@@ -188,7 +188,7 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
     if (below(2) === 0) {
       const { document, store } = edited;
       document.detectChanges();
-      const sent = document.write(true);
+      const sent = document.write('sent');
       document.beginSave(sent)(true);
       site.set(document.kind.option, JSON.stringify(sent));
       document.receive(JSON.parse(JSON.stringify(sent)), performance.now());

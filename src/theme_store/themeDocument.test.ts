@@ -94,8 +94,12 @@ test('a page follows the shop’s theme until it is saved, whatever else is chan
   page.content.title = 'Sale';
   page.detectChanges();
   expect(page.isDirty).toBe(false);
+  // The site refuses a save.
+  page.beginSave(page.wanted()())(false);
+  page.receive(site, performance.now());
+  expect(page.isDirty).toBe(false);
   shop.blendLevel = 12;
-  page.receive(JSON.parse(jsonText(page.wanted()())), 2);
+  page.receive(JSON.parse(jsonText(page.wanted()())), performance.now());
   expect(ownThemeOf(page.content).blendLevel).toBe(12);
 });
 

@@ -142,6 +142,28 @@ test('the changes in a page are named after a restart, also while it loads, and 
   await expect(isUnsaved).toBeHidden();
 });
 
+test('what can’t be discarded, because it doesn’t load, stays whole', async ({ page, shop }) => {
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await press(page, 'Weekend sale');
+  await page.getByRole('textbox', { name: 'Title' }).fill('Summer');
+  await press(page, 'App bar');
+  await page.getByRole('switch', { name: 'Pin' }).click();
+  await backTo(page, 'Pages');
+  await expect(page.getByText('Not saved yet.').last()).toBeVisible();
+  await shop.injectFaults({ pages: 'error' });
+  await page.reload();
+  await press(page, 'Discard');
+  await expect(page.getByText('Not discarded, since it didn’t load: page “Summer”')).toBeVisible();
+  await shop.injectFaults({});
+  await page.reload();
+  await expect(page.getByText('Your changes are back: page “Summer”')).toBeVisible();
+  await openTile(page, 'Pages');
+  await press(page, 'Summer');
+  await press(page, 'App bar');
+  await expect(page.getByRole('switch', { name: 'Pin' })).toBeChecked();
+});
+
 test('a block of a page is the page’s own', async ({ page, shop }) => {
   const home = await shop.saved('lumeno_blocks');
   // On a phone, each page of settings has a preview of its own.

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { loadDocument } from '../../api/loadDocument';
+import { withProgress } from '../../api/withProgress';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
@@ -42,22 +43,25 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const names = new Set(named.flatMap(({ kind }) => design.namesOf(kind)));
   const endWith = async (end: () => unknown) => {
     setEnding(true);
-    await load();
+    if (changed().some(isAwaited)) await withProgress(app.model, 'Please Wait Loading...', load);
     await end();
     setEnding(false);
   };
   const discard = async () => {
-    const missing = changed().filter(isAwaited);
-    if (missing.length > 0) {
-      const text = `Not discarded, since it didn’t load: ${missing.flatMap(({ kind }) => design.namesOf(kind)).join(', ')}`;
-      toasts.show({ kind: 'error', text });
+    const missing = () => changed().filter(isAwaited);
+    const missingOptions = missing().map(({ kind }) => kind.option);
+    // Changes in a list and in its pages go together.
+    const documents = restored().filter(({ kind }) => !missingOptions.includes(kind.list?.option ?? ''));
+    if (documents.length > 0) {
+      const pages = design.lists.unlistedPages().map((kind) => ({ kind, names: design.namesOf(kind) }));
+      const undo = await design.discardAll(documents);
+      const dropped = pages.flatMap(({ kind, names }) => (design.lists.has(kind) ? [] : names));
+      const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
+      toasts.offerUndo(text, undo);
     }
-    if (restored().length === 0) return;
-    const pages = design.lists.unlistedPages().map((kind) => ({ kind, names: design.namesOf(kind) }));
-    const undo = await design.discardAll(restored());
-    const dropped = pages.flatMap(({ kind, names }) => (design.lists.has(kind) ? [] : names));
-    const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
-    toasts.offerUndo(text, undo);
+    const left = [...new Set(missing().flatMap(({ kind }) => design.namesOf(kind)))];
+    if (left.length > 0)
+      toasts.show({ kind: 'error', text: `Not discarded, since it didn’t load: ${left.join(', ')}` });
   };
   const goOn = () => {
     for (const document of restored()) document.isRestored = false;

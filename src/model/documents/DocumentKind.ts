@@ -12,6 +12,9 @@ export interface DocumentSource {
   option(option: string): Promise<unknown>;
 }
 
+/** Whether a document is compared with what the site holds, is on its way there, or has just arrived. */
+export type SaveStage = 'unsaved' | 'sent' | 'saved';
+
 /** Describes one document: where the site stores it, what messages call it, and how it is read and written. */
 export interface DocumentKind<Content> {
   /** The key under which the site stores the document. */
@@ -30,7 +33,7 @@ export interface DocumentKind<Content> {
   keyInDesign?: string;
   /** For a part that is edited outside the record, such as a theme: `toEditor` copies it there, `fromEditor` back. */
   toEditor?(content: Content): void;
-  fromEditor?(content: Content, isSent: boolean): void;
+  fromEditor?(content: Content, stage: SaveStage): void;
   /** For a document with passwords or keys: its unsaved changes are never stored in this browser. */
   isSecret?: boolean;
   /**

@@ -27,6 +27,9 @@ const migratedKey = ([site, vendor, option, window]: DraftKey): DraftKey => {
  */
 const allOf = (...key: string[]) => IDBKeyRange.bound(key, [...key, []]);
 
+const isReplacedBy = ([key, { at }]: DraftEntry, [next, { replaces }]: DraftEntry) =>
+  replaces?.[1] === at && String(key) === String([...next.slice(0, 3), replaces[0]]);
+
 /** The owner's version and the newest one that the site may hold. */
 const versionsIn = ({ text, expected }: Draft) => String([text, expected?.at(-1)]);
 
@@ -41,6 +44,8 @@ export class DraftStore {
    * because a window that seems closed may only sleep, as on a phone, and go on with them.
    */
   private readonly found = new Map<string, DraftEntry>();
+  /** Those that were changed here, until they are deleted. */
+  private readonly replaced = new Map<string, DraftEntry>();
   /** The keys of drafts that this window may show, while it asks the others for them. */
   private readonly wanted = new Set<string>();
 
@@ -82,7 +87,11 @@ export class DraftStore {
 
   private async claimNewest(key: string[]) {
     const claimed = new Map<string, Draft>();
-    const drafts = await this.all(...key);
+    const all = await this.all(...key);
+    // A page that was closing has stored the next draft, and had no time to delete this one.
+    const left = all.filter((draft) => all.some((next) => isReplacedBy(draft, next)));
+    for (const draft of left) this.forget(draft).catch(console.error);
+    const drafts = all.filter((draft) => !left.includes(draft));
     const keys = drafts.map(([key]) => String(key));
     for (const key of keys) this.wanted.add(key);
     const used = await usedElsewhere(keys.filter((key) => !key.endsWith(windowId)));
@@ -112,31 +121,36 @@ export class DraftStore {
 
   /** Stores a document's draft; null deletes it, also from a full storage. */
   put(document: DocumentKey, draft: Draft | null): void {
-    const found = this.found.get(String(document));
+    const name = String(document);
+    const found = this.found.get(name);
     if (found && draft && versionsIn(draft) === versionsIn(found[1])) return;
-    const own: DraftKey = [...document, windowId];
-    // After a reload, this window's earlier draft goes in the same step, since the page may be closing again.
-    const isOwn = found && ownIds.includes(found[0][3]);
-    this.write(own, draft, isOwn && found[0]).catch((error) => this.giveUp(error));
-    if (found && !isOwn) this.forget(found, draft && own).catch(console.error);
-    this.found.delete(String(document));
+    this.found.delete(name);
+    if (found) this.replaced.set(name, found);
+    this.replace(document, draft, this.replaced.get(name)).catch((error) => this.giveUp(error));
   }
 
-  /** Deletes a draft, unless its window has changed it meanwhile, or the storage was too full for the `next` one. */
-  private async forget([key, { at }]: DraftEntry, next: DraftKey | null) {
+  private async replace(document: DocumentKey, draft: Draft | null, earlier?: DraftEntry) {
+    const replaces: Draft['replaces'] = earlier && [earlier[0][3], earlier[1].at];
+    const writing = this.write([...document, windowId], draft && { ...draft, replaces });
+    // The storage may be too full for the next draft.
+    if (draft) await writing;
+    await Promise.all([writing, earlier && this.forget(earlier)]);
+    this.replaced.delete(String(document));
+  }
+
+  /** Deletes a draft, unless its window has changed it meanwhile. */
+  private async forget([key, { at }]: DraftEntry) {
     const { store } = this.database!.transaction('changes', 'readwrite');
-    if (next && !(await store.getKey(next))) return;
     if ((await store.get(key))?.at === at) await store.delete(key);
   }
 
-  private async write(key: DraftKey, draft: Draft | null, earlier?: DraftKey | false): Promise<void> {
+  private async write(key: DraftKey, draft: Draft | null): Promise<void> {
     if (!this.database) return;
     const transaction = this.database.transaction('changes', 'readwrite');
-    const { store } = transaction;
-    const steps = [earlier && store.delete(earlier), draft ? store.put(draft, key) : store.delete(key)];
+    const done = draft ? transaction.store.put(draft, key) : transaction.store.delete(key);
     // Commits at once. Otherwise the browser waits for more requests from a page that may be closing.
     transaction.commit();
-    await Promise.all([...steps, transaction.done]);
+    await Promise.all([done, transaction.done]);
     if (draft) this.isPersistent = true;
   }
 

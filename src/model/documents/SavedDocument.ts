@@ -5,7 +5,7 @@ import { addGoods, blocksIn, takeGoods } from '../goods';
 import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
 import { changedParts, partAt } from './changedParts';
-import { type DocumentKind, nameOf } from './DocumentKind';
+import { type DocumentKind, nameOf, type SaveStage } from './DocumentKind';
 import { type Draft, readBeside, textBeside } from './draft';
 import { mergeVersions, newerTitle, type Place, type Resolution } from './mergeVersions';
 import { isSameVersion } from './sameVersion';
@@ -96,8 +96,8 @@ export class SavedDocument<Content = unknown> {
   // What the owner does
 
   /** The content as it is unsaved, or as it is sent. */
-  write(isSent = false): Json {
-    this.kind.fromEditor?.(this.content, isSent);
+  write(stage: SaveStage = 'unsaved'): Json {
+    this.kind.fromEditor?.(this.content, stage);
     return this.kind.type.write(this.content) ?? null;
   }
 
@@ -265,7 +265,7 @@ export class SavedDocument<Content = unknown> {
   // Saving
 
   /** Returns a function that gives what the site should hold from now on: `own`, with what others change meanwhile. */
-  wanted(own = this.write(true)): () => Json {
+  wanted(own = this.write('sent')): () => Json {
     // A colleague who saves late may replace several saves at once.
     const expected = [this.site, ...this.replaced];
     return () => mergeVersions({ own, site: this.site, expected }, () => 'site')!;
@@ -279,6 +279,7 @@ export class SavedDocument<Content = unknown> {
     return (isTaken) => {
       this.askedAt = performance.now();
       if (!isTaken) return;
+      this.kind.fromEditor?.(this.content, 'saved');
       this.site = sent;
       this.answer = isNothing(sent) ? undefined : (this.answer ?? sent);
       this.replaced = this.ownDoing;

@@ -412,6 +412,18 @@ test.each([
   await vi.waitFor(async () => expect((await texts()).sort()).toEqual(left.sort()));
 });
 
+test('what was replaced in a window that closed at once doesn’t come back after the next one has published', async () => {
+  const store = await DraftStore.open('closed at once');
+  const page: DocumentKey = ['shop', '', 'lumeno_blocks'];
+  await store.putAll([
+    [[...page, 'first'], { text: '[1]', at: 1 }],
+    [[...page, 'second'], { text: '[2]', at: 2, replaces: ['first', 1] }],
+  ]);
+  expect((await store.claim('shop', '')).get('lumeno_blocks')!.text).toBe('[2]');
+  store.put(page, null);
+  expect(await store.all()).toEqual([]);
+});
+
 test.each([
   ['this', windowId],
   ['a closed', 'closed'],

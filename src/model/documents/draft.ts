@@ -8,6 +8,8 @@ export interface Draft {
   expected?: string[];
   /** What messages call the changes. */
   names?: string[];
+  /** The window and the time of the draft with which this one began. It goes as soon as this one is stored. */
+  replaces?: [window: string, at: number];
   /** When the last change was made, in milliseconds since 1970. */
   at: number;
 }
