@@ -14,16 +14,19 @@ import './PageBlocks.css';
  * theirs.
  */
 const SECTION = 25;
+/** The number of blocks that are measured at once. */
+const MEASURED = 5;
 
 export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: readonly Block[] }) {
   const [heights] = useState(() => new BlockHeights());
   const keys = itemKeys(blocks);
   const count = Math.ceil(blocks.length / SECTION);
-  const measured = useMeasured(count);
+  const measured = useMeasured(blocks.length);
   const sections = Array.from({ length: count }, (_, index) => {
     const part = [index * SECTION, (index + 1) * SECTION] as const;
     const props = { blocks: blocks.slice(...part), keys: keys.slice(...part), heights };
-    return <BlocksSection key={index} {...props} isMeasured={index === measured} />;
+    const measuredHere = part[0] <= measured && measured < part[1] ? measured - part[0] : -1;
+    return <BlocksSection key={index} {...props} measured={measuredHere} />;
   });
   return <SteadyHeight>{sections}</SteadyHeight>;
 });
@@ -31,17 +34,17 @@ export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: rea
 /**
  * Without scroll anchors, `BlockHeights` has to scroll when a block above the view turns out higher or lower than
  * estimated, which can stop a page that the owner has just flicked. So there, all blocks are drawn once as soon as the
- * page is open: the last section first, because owners go there to add a block. Gives the section that is drawn now.
+ * page is open: the last ones first, because owners go there to add a block. Gives the first of those drawn now.
  */
-function useMeasured(sections: number): number {
+function useMeasured(count: number): number {
   const isScrolled = !useContext(StillPictureContext);
-  const [measured, setMeasured] = useState(isScrolled && !hasScrollAnchors() ? sections : -1);
+  const [steps, setSteps] = useState(isScrolled && !hasScrollAnchors() ? Math.ceil(count / MEASURED) : -1);
   useEffect(() => {
-    if (measured < 0) return;
-    const frame = requestAnimationFrame(() => startTransition(() => setMeasured(measured - 1)));
+    if (steps < 0) return;
+    const frame = requestAnimationFrame(() => startTransition(() => setSteps(steps - 1)));
     return () => cancelAnimationFrame(frame);
-  }, [measured]);
-  return measured;
+  }, [steps]);
+  return steps * MEASURED;
 }
 
 /**
@@ -72,20 +75,22 @@ interface BlocksSectionProps {
   blocks: readonly Block[];
   keys: readonly string[];
   heights: BlockHeights;
-  isMeasured: boolean;
+  /** The first of the blocks that are measured now; -1 for none. */
+  measured: number;
 }
 
-const BlocksSection = observer(function BlocksSection({ blocks, keys, heights, isMeasured }: BlocksSectionProps) {
+const BlocksSection = observer(function BlocksSection({ blocks, keys, heights, measured }: BlocksSectionProps) {
   const section = useRef<HTMLDivElement>(null);
   const isNear = useIsNear(section);
-  const isOpen = isNear || indexOfEdited(blocks) >= 0 || isMeasured;
+  const isOpen = isNear || indexOfEdited(blocks) >= 0 || measured >= 0;
   const height = blocks.reduce((sum, block) => sum + heights.of(block), 0);
   return (
     <div ref={section} className="blocks-section" style={isOpen ? undefined : { height }}>
       {isOpen &&
-        blocks.map((block, index) => (
-          <BlockPlace key={keys[index]} block={block} heights={heights} isMeasured={isMeasured} />
-        ))}
+        blocks.map((block, index) => {
+          const isMeasured = measured >= 0 && measured <= index && index < measured + MEASURED;
+          return <BlockPlace key={keys[index]} block={block} heights={heights} isMeasured={isMeasured} />;
+        })}
     </div>
   );
 });
