@@ -73,7 +73,7 @@ export async function loadDesign(app: App): Promise<void> {
     if (api.app !== design.vendor) return void loadDesign(app);
     api.checkedLogin = login;
     model.shopData = shop;
-    // They came with it, so that pickers needn't load the whole design again.
+    // The categories came with the design, which pickers would otherwise load again for them.
     void dedupeRequest(app, 'categories', async () => {}, Number.POSITIVE_INFINITY);
     keepApp(app);
     const { id, role } = shop.user;

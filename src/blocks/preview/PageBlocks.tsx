@@ -20,13 +20,11 @@ const MEASURED = 5;
 export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: readonly Block[] }) {
   const [heights] = useState(() => new BlockHeights());
   const keys = itemKeys(blocks);
-  const count = Math.ceil(blocks.length / SECTION);
-  const measured = useMeasured(blocks.length);
-  const sections = Array.from({ length: count }, (_, index) => {
+  const measured = useMeasured(blocks);
+  const sections = Array.from({ length: Math.ceil(blocks.length / SECTION) }, (_, index) => {
     const part = [index * SECTION, (index + 1) * SECTION] as const;
-    const props = { blocks: blocks.slice(...part), keys: keys.slice(...part), heights };
-    const measuredHere = part[0] <= measured && measured < part[1] ? measured - part[0] : -1;
-    return <BlocksSection key={index} {...props} measured={measuredHere} />;
+    const props = { blocks: blocks.slice(...part), keys: keys.slice(...part), heights, measured };
+    return <BlocksSection key={index} {...props} />;
   });
   return <SteadyHeight>{sections}</SteadyHeight>;
 });
@@ -34,17 +32,17 @@ export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: rea
 /**
  * Without scroll anchors, `BlockHeights` has to scroll when a block above the view turns out higher or lower than
  * estimated, which can stop a page that the owner has just flicked. So there, all blocks are drawn once as soon as the
- * page is open: the last ones first, because owners go there to add a block. Gives the first of those drawn now.
+ * page is open: the last ones first, because owners go there to add a block. Gives those that are drawn now.
  */
-function useMeasured(count: number): number {
+function useMeasured(blocks: readonly Block[]): readonly Block[] {
   const isScrolled = !useContext(StillPictureContext);
-  const [steps, setSteps] = useState(isScrolled && !hasScrollAnchors() ? Math.ceil(count / MEASURED) : -1);
+  const [steps, setSteps] = useState(isScrolled && !hasScrollAnchors() ? Math.ceil(blocks.length / MEASURED) : -1);
   useEffect(() => {
     if (steps < 0) return;
     const frame = requestAnimationFrame(() => startTransition(() => setSteps(steps - 1)));
     return () => cancelAnimationFrame(frame);
   }, [steps]);
-  return steps * MEASURED;
+  return steps < 0 ? [] : blocks.slice(steps * MEASURED, (steps + 1) * MEASURED);
 }
 
 /**
@@ -75,22 +73,20 @@ interface BlocksSectionProps {
   blocks: readonly Block[];
   keys: readonly string[];
   heights: BlockHeights;
-  /** The first of the blocks that are measured now; -1 for none. */
-  measured: number;
+  measured: readonly Block[];
 }
 
 const BlocksSection = observer(function BlocksSection({ blocks, keys, heights, measured }: BlocksSectionProps) {
   const section = useRef<HTMLDivElement>(null);
   const isNear = useIsNear(section);
-  const isOpen = isNear || indexOfEdited(blocks) >= 0 || measured >= 0;
+  const isOpen = isNear || indexOfEdited(blocks) >= 0 || blocks.some((block) => measured.includes(block));
   const height = blocks.reduce((sum, block) => sum + heights.of(block), 0);
   return (
     <div ref={section} className="blocks-section" style={isOpen ? undefined : { height }}>
       {isOpen &&
-        blocks.map((block, index) => {
-          const isMeasured = measured >= 0 && measured <= index && index < measured + MEASURED;
-          return <BlockPlace key={keys[index]} block={block} heights={heights} isMeasured={isMeasured} />;
-        })}
+        blocks.map((block, index) => (
+          <BlockPlace key={keys[index]} block={block} heights={heights} isMeasured={measured.includes(block)} />
+        ))}
     </div>
   );
 });

@@ -5,7 +5,7 @@ import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
 import { ProductScroll } from '../../blocks/preview/products/ProductScroll';
 import type { AppSettings } from '../../model/appSettings';
 import { newBlock } from '../../model/block';
-import { useOnChange } from './useOnChange';
+import { useOnChange } from '../../toolkit/layouts/useOnChange';
 
 /** A row of the shop's products. With `settings` it has the height that is set for related products. */
 export const SampleProducts = observer(function SampleProducts({ settings }: { settings?: AppSettings }) {

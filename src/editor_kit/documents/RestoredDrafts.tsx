@@ -26,14 +26,10 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
     !document || [kind.option, kind.list?.option].includes(document.kind.option);
   const isAwaited = ({ isLoaded, kind }: SavedDocument) => !isLoaded && kind.load !== undefined;
   const changed = () => design.dirtyDocuments.filter(isMeant);
+  const awaited = () => changed().filter(isAwaited);
   // The changes in a page come back once the page is loaded, which would otherwise happen when it is opened. What comes
   // with the design is on its way already.
-  const load = () =>
-    Promise.allSettled(
-      changed()
-        .filter(isAwaited)
-        .map((document) => loadDocument(app, document)),
-    );
+  const load = () => Promise.allSettled(awaited().map((document) => loadDocument(app, document)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each design
   useEffect(() => void load(), [design]);
   const restored = () => changed().filter((document) => document.isRestored);
@@ -43,15 +39,14 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const names = new Set(named.flatMap(({ kind }) => design.namesOf(kind)));
   const endWith = async (end: () => unknown) => {
     setEnding(true);
-    if (changed().some(isAwaited)) await withProgress(app.model, 'Please Wait Loading...', load);
+    if (awaited().length > 0) await withProgress(app.model, 'Please Wait Loading...', load);
     await end();
     setEnding(false);
   };
   const discard = async () => {
-    const missing = () => changed().filter(isAwaited);
-    const missingOptions = missing().map(({ kind }) => kind.option);
     // Changes in a list and in its pages go together.
-    const documents = restored().filter(({ kind }) => !missingOptions.includes(kind.list?.option ?? ''));
+    const isLeft = ({ kind: { list } }: SavedDocument) => awaited().some(({ kind }) => kind.option === list?.option);
+    const documents = restored().filter((document) => !isLeft(document));
     if (documents.length > 0) {
       const pages = design.lists.unlistedPages().map((kind) => ({ kind, names: design.namesOf(kind) }));
       const undo = await design.discardAll(documents);
@@ -59,7 +54,7 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
       const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
       toasts.offerUndo(text, undo);
     }
-    const left = [...new Set(missing().flatMap(({ kind }) => design.namesOf(kind)))];
+    const left = [...new Set(awaited().flatMap(({ kind }) => design.namesOf(kind)))];
     if (left.length > 0)
       toasts.show({ kind: 'error', text: `Not discarded, since it didn’t load: ${left.join(', ')}` });
   };

@@ -95,7 +95,7 @@ export class SavedDocument<Content = unknown> {
 
   // What the owner does
 
-  /** The content as it is unsaved, or as it is sent. */
+  /** The content as JSON. What is sent may have more, such as the theme that a page has only followed so far. */
   write(stage: SaveStage = 'unsaved'): Json {
     this.kind.fromEditor?.(this.content, stage);
     return this.kind.type.write(this.content) ?? null;

@@ -52,9 +52,10 @@ function findAgain<Entry>(
 ): (number | undefined)[] {
   const found: (number | undefined)[] = [];
   const free = new Set(earlier.keys());
-  const withNameOf = indexByName(earlier, write);
+  let withNameOf: ReturnType<typeof indexByName<Entry>> | undefined;
   for (const [isSame, canBeFound = () => true] of ways) {
     for (const [index, entry] of list.entries()) {
+      if (free.size === 0) return found;
       if (found[index] !== undefined) continue;
       // Most entries stand beside the same one as before.
       const places = [(found[index - 1] ?? -1) + 1, (found[index + 1] ?? 0) - 1];
@@ -65,7 +66,12 @@ function findAgain<Entry>(
             : isSame(write(entry), write(form), places.includes(number));
         return free.has(number) && canBeFound(number) && earlier[number]!.some(isForm);
       };
-      const number = places.find(isMeant) ?? withNameOf(entry).find(isMeant);
+      let number = places.find(isMeant);
+      if (number === undefined) {
+        // Only needed once an entry has moved.
+        withNameOf ??= indexByName(earlier, write);
+        number = withNameOf(entry).find(isMeant);
+      }
       if (number === undefined) continue;
       found[index] = number;
       free.delete(number);

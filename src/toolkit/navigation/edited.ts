@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { scrollerOf } from '../layouts/scrollerOf';
+import { useOnChange } from '../layouts/useOnChange';
 import type { Brightness } from '../theme/Theme';
 import { abortOnInput } from './abortOnInput';
 
@@ -64,17 +65,14 @@ export function useScrollToMovedEdge(
   edge: 'start' | 'end',
   inset: number,
 ): void {
-  const shown = useRef(inset);
-  useEffect(() => {
-    if (shown.current === inset) return;
-    shown.current = inset;
+  useOnChange(inset, () => {
     const element = place.current!;
     if (!isEdited(record) || element.closest('[inert]')) return;
     const { top, bottom } = element.getBoundingClientRect();
     const view = scrollerOf(element).getBoundingClientRect();
     if (edge === 'start' ? top < view.top : bottom > view.bottom)
       element.scrollIntoView({ block: edge, behavior: 'instant' });
-  }, [record, place, edge, inset]);
+  });
 }
 
 /** What is kept in view now: a block, and perhaps a part of it. */

@@ -6,7 +6,7 @@ import { CaptionedPicture } from '../../../blocks/preview/posts/CaptionedPicture
 import { type BlogSettings, blogSettings } from '../../../model/shopSettings';
 import { Surface } from '../../../toolkit/controls/Surface';
 import { lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
-import { useOnChange } from '../useOnChange';
+import { useOnChange } from '../../../toolkit/layouts/useOnChange';
 import { PostCardByStyle } from './PostCardByStyle';
 
 export const PostListPreview = ({ settings }: { settings: BlogSettings }) => (

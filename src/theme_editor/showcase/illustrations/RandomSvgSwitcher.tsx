@@ -1,7 +1,6 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { useInView } from '../../../toolkit/layouts/useInView';
-import type { IllustrationAsset } from './illustrationTexts';
-import { loadIllustration } from './illustrationTexts';
+import { type IllustrationAsset, loadIllustration } from './illustrationTexts';
 import './RandomSvgSwitcher.css';
 import { RecoloredSvgImage, type RecoloredSvgImageProps } from './RecoloredSvgImage';
 

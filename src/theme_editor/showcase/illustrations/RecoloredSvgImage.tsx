@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useEffect } from 'react';
 import { ProgressCircle } from '../../../toolkit/controls/ProgressCircle';
-import type { IllustrationAsset } from './illustrationTexts';
-import { illustrationText, loadIllustration } from './illustrationTexts';
+import { type IllustrationAsset, illustrationText, loadIllustration } from './illustrationTexts';
 import './RecoloredSvgImage.css';
 
 /** Milliseconds until a file that couldn't be loaded is requested again. */
