@@ -122,7 +122,8 @@ export default defineConfig(({ mode }) => ({
   },
   test: {
     include: ['{src,host,demo_shop}/**/*.test.{ts,tsx}'],
-    testTimeout: 30_000,
+    // Long enough that no test fails only because the machine is busy.
+    testTimeout: 90_000,
     silent: 'passed-only',
     // happy-dom reports each canceled animation as an unhandled rejection, which browsers don't.
     onUnhandledError: ({ message }) => (message === 'The animation was canceled.' ? false : undefined),

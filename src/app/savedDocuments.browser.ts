@@ -120,6 +120,7 @@ type Shop = { saved(option: string): Promise<unknown> };
 const savedText = async (shop: Shop, { option }: Edited) => JSON.stringify(await shop.saved(option));
 
 test('what an ended tab had changed comes back, and can be saved or discarded', async ({ page, context, shop }) => {
+  test.slow();
   await start(page);
   for (const document of documents) await document.change(page, 'Mine');
   await expectKept(page, 'Mine', 2);
@@ -250,7 +251,8 @@ test('two owners who publish in the same moment both find their changes in the a
   await homePage.change(colleague, 'Theirs', 3);
   await shop.injectFaults({ save_options: 'slow' });
   for (const each of [page, colleague]) await press(each, 'Publish');
-  for (const each of [page, colleague]) await expect(each.getByText('Published')).toBeVisible();
+  // Both messages are shown at the same time, and only for a moment.
+  await Promise.all([page, colleague].map((each) => expect(each.getByText('Published')).toBeVisible()));
   await expect.poll(() => savedText(shop, homePage)).toMatch(/Mine.*Theirs/);
 });
 

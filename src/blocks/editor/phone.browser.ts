@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true });
@@ -131,8 +132,8 @@ test('a new child is shown in the block and, clear of the button that adds it, i
   );
   await expect(shown!).toBeInViewport({ ratio: 1 });
   await expect(listed!).toBeInViewport({ ratio: 1 });
-  const { y } = (await add.boundingBox())!;
-  await expect.poll(async () => (await listed!.boundingBox())!.y).toBeLessThan(y);
+  const top = async (it: Locator) => (await it.boundingBox())!.y;
+  await expect.poll(async () => (await top(add)) - (await top(listed!))).toBeGreaterThan(0);
   await shown!.tap();
   await expect(page.getByRole('main', { name: 'Child', exact: true })).toBeVisible();
 });

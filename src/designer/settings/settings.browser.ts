@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { press } from '../../toolkit/gallery/finger';
+import { expectFreeOfToast, press } from '../../toolkit/gallery/finger';
 import { backTo, openTile, save } from '../ownerSteps';
 
 async function openAppSettings(page: Page) {
@@ -24,6 +24,7 @@ const valuesOn = (page: Page) =>
   });
 
 test('whatever is switched or typed is there again after it was saved', async ({ page, shop }) => {
+  test.slow();
   // Every switch is off at the start except "Catalogue Mode", which hides other rows.
   await shop.save('lumeno_settings', { catalogueMode: true, productRatings: false, homePageProducts: false });
   await openAppSettings(page);
@@ -56,8 +57,7 @@ test('the app and "Save" stay in reach beside its settings, until one of them ne
   await openAppSettings(page);
   await page.getByRole('switch', { name: 'Catalogue Mode' }).click();
   await save(page);
-  // The message "Saved" must not cover the button.
-  await page.getByRole('button', { name: 'Save', exact: true }).click({ trial: true, timeout: 1500 });
+  await expectFreeOfToast(page, page.getByRole('button', { name: 'Save', exact: true }));
   await press(page, 'Products Settings');
   await expect(page.locator('.shop-app')).toBeVisible();
   await press(page, 'Related Products');

@@ -3,7 +3,7 @@ import { expect, test } from '../../../demo_shop/browserTest';
 import { inWindow } from '../../../demo_shop/inWindow';
 import { WebKit } from '../../../scripts/webkit.mjs';
 import { openThemeEditor } from '../../designer/ownerSteps';
-import { drag, middleOf, press, waitForTransition } from '../../toolkit/gallery/finger';
+import { drag, middleOf, press, restingPlace } from '../../toolkit/gallery/finger';
 
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -51,8 +51,9 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
   expect(right!.x + right!.width).toBeLessThanOrEqual(ofSchemes!.x);
   await expect(panel(page, 'Card')).toBeInViewport();
   await expect(page.getByTitle('iPhone 13')).toBeInViewport({ ratio: 0.99 });
-  const top = async () => (await panel(page, 'Card').getByRole('region').first().boundingBox())!.y;
-  const before = await top();
+  const rows = panel(page, 'Card').getByRole('region').first();
+  const top = async () => (await rows.boundingBox())!.y;
+  const before = (await restingPlace(rows)).y;
   await press(page, 'Colors on top');
   await expect.poll(top).toBeGreaterThan(before);
   await press(page, 'Colors on side');
@@ -135,9 +136,10 @@ test.describe('on a phone', () => {
   test('a swipe from the edge opens the menu and leaves the panel where it is', async ({ page }) => {
     await openThemeEditor(page);
     await button(page, 'Component themes').tap();
-    await waitForTransition(page);
     const keepMenu = page.getByRole('button', { name: 'Keep menu in view' });
-    await drag(page, { x: 4, y: 600 }, { x: 260, y: 0 });
+    // The finger starts beside a switch, which must not catch it.
+    const { y } = await middleOf(panel(page, 'Component themes').getByRole('switch').first());
+    await drag(page, { x: 4, y }, { x: 260, y: 0 });
     await expect(keepMenu).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(keepMenu).toBeHidden();
@@ -152,6 +154,7 @@ test.describe('on a phone', () => {
     await button(page, 'Component themes').tap();
     // A finger stops what still moves, so each drag waits until the panel rests.
     await expect(chosen).toBeInViewport({ ratio: 0.9 });
+    await restingPlace(chosen.getByRole('slider').first());
     await drag(page, { x: 200, y: 700 }, { x: 0, y: -400 });
     await expect(button(page, 'Component themes')).not.toBeInViewport();
     await placeOf(chosen);

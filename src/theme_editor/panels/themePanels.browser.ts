@@ -120,11 +120,17 @@ test('test messages come one after the other, each in its place, and go when the
     const { x, y, height } = (await message.boundingBox())!;
     return { side: x, below: 844 - y - height };
   };
-  await expect(message).toContainText('SnackBarBehavior.fixed');
-  await expect.poll(edges).toEqual({ side: 0, below: 0 });
-  await message.getByRole('button', { name: 'Close' }).click();
-  await expect(message).toContainText('SnackBarBehavior.floating');
-  await expect.poll(edges).toEqual({ side: 8, below: 8 });
+  const close = message.getByRole('button', { name: 'Close' });
+  for (const [kind, place] of [
+    ['fixed', { side: 0, below: 0 }],
+    ['floating', { side: 8, below: 8 }],
+  ] as const) {
+    await expect(message).toContainText(`SnackBarBehavior.${kind}`);
+    // While it has the focus, the message stays.
+    await close.focus();
+    await expect.poll(edges).toEqual(place);
+    await close.click();
+  }
 });
 
 test('the sample of a dialog is out of reach, and the dialog speaks as Material 3 or 2 does', async ({

@@ -35,10 +35,11 @@ test.describe('with a finger', () => {
     await show(page, 'sliders');
     const slider = page.getByRole('slider', { name: 'Slider stepped', exact: true });
     const value = await slider.getAttribute('aria-valuetext');
-    const top = (await slider.boundingBox())!.y;
+    const top = async () => (await slider.boundingBox())!.y;
     const middle = await middleOf(slider);
+    const before = await top();
     await drag(page, middle, { x: 4, y: -80 });
-    expect((await slider.boundingBox())!.y).toBeLessThan(top);
+    await expect.poll(top).toBeLessThan(before);
     await expect(slider).toHaveAttribute('aria-valuetext', value!);
     const finger = await page.context().newCDPSession(page);
     const { x, y } = await middleOf(slider);

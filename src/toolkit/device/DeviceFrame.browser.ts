@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { drag, middleOf, press } from '../gallery/finger';
+import { drag, middleOf, press, restingPlace } from '../gallery/finger';
 
 test.use({ hasTouch: true });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=devices&scope=light3'));
@@ -14,7 +14,7 @@ for (const height of [400, 1200]) {
     const device = deviceOn(page);
     // Positions are relative to the device's screen, since the window scrolls.
     const placeOf = async (it: Locator) => {
-      const [screen, box] = [(await frame.boundingBox())!, (await it.boundingBox())!];
+      const [screen, box] = [await restingPlace(frame), await restingPlace(it)];
       return { top: box.y - screen.y, middle: box.y - screen.y + box.height / 2, free: screen.height - box.height };
     };
     const button = device.getByRole('button', { name: 'Scheme 31' });

@@ -2,16 +2,22 @@ import type { Locator, Page } from '@playwright/test';
 
 type Point = { x: number; y: number };
 
-/** The middle of an element, once it rests. While a page opens, a press would miss what is on it. */
-export async function middleOf(target: Locator): Promise<Point> {
-  await target.scrollIntoViewIfNeeded();
+/** Where an element is once it rests. While a page opens, all that is on it moves. */
+export async function restingPlace(target: Locator) {
   const place = async () => {
     await target.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
     return (await target.boundingBox())!;
   };
   let [before, now] = [await place(), await place()];
   while (before.x !== now.x || before.y !== now.y) [before, now] = [now, await place()];
-  return { x: now.x + now.width / 2, y: now.y + now.height / 2 };
+  return now;
+}
+
+/** The middle of an element, once it rests. Before that, a press would miss it. */
+export async function middleOf(target: Locator): Promise<Point> {
+  await target.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = await restingPlace(target);
+  return { x: x + width / 2, y: y + height / 2 };
 }
 
 /** Waits until the last page has finished opening or closing, and accepts touches. */
@@ -33,6 +39,12 @@ export const waitForDrop = (page: Page) =>
     documentElement.dispatchEvent(new MouseEvent('click'));
     return isHeard;
   });
+
+/** Checks that a toast doesn't cover a button. The mouse keeps the toast until then. */
+export async function expectFreeOfToast(page: Page, button: Locator) {
+  await page.locator('.toast').hover();
+  await button.click({ trial: true, timeout: 10_000 });
+}
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 

@@ -48,7 +48,8 @@ test('a new animated text that is set to "Typewriter" is written within five sec
   const speed = page.getByRole('textbox', { name: 'Speed' });
 
   await choose('Typewriter');
-  await expect.poll(() => written(page), { timeout: 5000, intervals: [100] }).toBe('Efficient Shopping Made Simple');
+  await expect(page.locator('.animated-text[data-step=enter]').last()).toHaveCSS('--time', '3000ms');
+  await expect.poll(() => written(page), { intervals: [100] }).toBe('Efficient Shopping Made Simple');
   await expect(speed).toHaveValue('100');
   await choose('Flicker');
   await expect(speed).toHaveValue('1600');

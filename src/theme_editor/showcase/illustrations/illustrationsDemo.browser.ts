@@ -9,17 +9,16 @@ test('pictures that come late have the color that their tile has by then, and ea
   page,
 }) => {
   const fetched: string[] = [];
-  await page.route(pictures, async (route) => {
-    fetched.push(route.request().url());
-    await new Promise((resolve) => setTimeout(resolve, 2000));
-    await route.continue();
-  });
+  page.on('request', (request) => pictures.test(request.url()) && fetched.push(request.url()));
+  await page.route(pictures, () => {});
   await page.emulateMedia({ colorScheme: 'dark' });
   await openSimulator(page);
   const device = await showApp(page, 'Undraw');
   await device.locator('.tile-grid').evaluate((grid) => grid.scrollIntoView());
   await expect(device.getByRole('progressbar').first()).toBeInViewport();
   await page.emulateMedia({ colorScheme: 'light' });
+  // Lets the pictures come that the route has held back.
+  await page.unroute(pictures);
 
   /** For each visible tile: whether the picture has the colour of the tile's border, as it must in the light theme. */
   const colors = () =>

@@ -1,5 +1,5 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
-import { drag, press } from '../../../toolkit/gallery/finger';
+import { drag, press, restingPlace } from '../../../toolkit/gallery/finger';
 import { chooseDevice, openSimulator, screenOf, showApp, tabOf } from './simulatorSteps';
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
@@ -38,7 +38,7 @@ test('a swipe on the screen moves the app, beside it goes to the next one, and t
   const top = async () => (await widgets.boundingBox())!.y;
   const firstRow = components.getByText('Theme mode');
   await expect(firstRow).toBeInViewport();
-  const start = await top();
+  const start = (await restingPlace(widgets)).y;
   const swipe = () => drag(page, { x: 200, y: 700 }, { x: 0, y: -600 });
   await swipe();
   await expect(firstRow).not.toBeInViewport();
