@@ -3,7 +3,6 @@ import type { HostSettings } from '../src/platform/host';
 import { isWebAddress } from '../src/platform/isWebAddress';
 import type { ListChange, ListedSite } from '../src/platform/siteAccess';
 import type { SiteRequest } from '../src/platform/siteRequest';
-import { withoutLogin } from '../src/platform/withoutLogin';
 import type { DraftBackups } from './DraftBackups';
 import type { Guard } from './Guard';
 import { HttpError, readAll, sendJson } from './http';
@@ -92,13 +91,6 @@ export class Api {
     for (const { url, movedFrom } of change.add ?? [])
       if (movedFrom) await this.sessions.move(movedFrom.key.replace(/^\S+ /, ''), url);
     await this.siteList.change(change, known);
-    // Earlier versions kept the password of a site's server in the list.
-    for (const site of this.siteList.from(origin) ?? []) {
-      const url = withoutLogin(site.url);
-      if (url === site.url) continue;
-      await this.sessions.keepLogin(url, site.url);
-      await this.siteList.change({ add: [{ ...site, url }] }, known);
-    }
     const isDemoShop = ({ url }: ListedSite) => url.startsWith(`${origin}/demo-shop`);
     const list = this.siteList.from(origin)?.filter((site) => this.settings.demoShop || !isDemoShop(site)) ?? null;
     // The page may send requests to every site in the list that it is now given.

@@ -1,5 +1,4 @@
 import { addressKey } from '../src/model/site';
-import { withoutLogin } from '../src/platform/withoutLogin';
 import type { JsonFile } from './JsonFile';
 
 /** The origin counts here, unlike in a site's key: whoever answers at another one gets nothing of this site. */
@@ -14,7 +13,7 @@ export class SiteAllowlist {
   private readonly added = new Set<string>();
 
   constructor(private readonly file: JsonFile<string[]>) {
-    this.connected = file.read((sites) => new Set(sites.map((site) => new URL(site) && withoutLogin(site))));
+    this.connected = file.read((sites) => new Set(sites.map((site) => new URL(site) && site)));
   }
 
   add(site: string) {

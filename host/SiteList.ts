@@ -1,4 +1,4 @@
-import { renewedKey, siteKey } from '../src/model/site';
+import { siteKey } from '../src/model/site';
 import type { ListChange, ListedSite } from '../src/platform/siteAccess';
 import type { JsonFile } from './JsonFile';
 
@@ -10,7 +10,6 @@ export class SiteList {
   constructor(private readonly file: JsonFile<ListedSite[] | null>) {
     const hasAddress = ({ url }: ListedSite) => typeof url === 'string' && URL.canParse(url, 'http://localhost');
     this.sites = file.read((sites) => sites?.filter(hasAddress) ?? null);
-    for (const { movedFrom } of this.sites ?? []) if (movedFrom) movedFrom.key = renewedKey(`${movedFrom.key}`);
   }
 
   /** An added entry replaces the older entry of the same site. `known` turns an address into the one that is stored. */

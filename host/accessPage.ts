@@ -9,9 +9,7 @@ import { cspHashes } from './appPages';
 const script = `
   const ask = async (key) => (await fetch('/api/access', { headers: { 'x-access-key': key } })).ok;
   async function enter() {
-    let key = /^#key=(.+)$/.exec(location.hash)?.[1] ?? '';
-    // Earlier versions kept the key in the browser's storage.
-    try { key ||= localStorage.getItem('accessKey') ?? ''; } catch {}
+    const key = /^#key=(.+)$/.exec(location.hash)?.[1] ?? '';
     if (!(await ask(key))) return;
     if (await ask('')) location.replace(location.pathname);
     else document.querySelector('p').textContent = 'Please allow cookies for this address, and open the link again.';

@@ -416,16 +416,3 @@ test.each([
   expect((await relay(site, { login: site.replace('http://', login) })).status).toBe(401);
   expect(await relay(site)).toMatchObject({ status: 200, body: 'user=me' });
 });
-
-test('a list from an earlier version loses the password in it and the “www” in a site’s key, and the site is still open', async () => {
-  const site = await startSite(({ headers }, response) => response.end(headers.authorization));
-  const withPassword = site.replace('://', '://me:secret@');
-  const moved = (www: string) => ({ type: 'odoo', movedFrom: { key: `odoo https://${www}shop.example` } });
-  await host.stop();
-  writeFileSync(join(data, 'sites.json'), JSON.stringify([withPassword]));
-  writeFileSync(join(data, 'site-list.json'), JSON.stringify([{ ...moved('www.'), url: withPassword }]));
-  await startHost();
-  expect(JSON.parse((await ask('sites/list', {})).text)).toEqual([{ ...moved(''), url: site }]);
-  expect((await relay(site)).body).toBe(`Basic ${btoa('me:secret')}`);
-  expect(readFileSync(join(data, 'site-list.json'), 'utf8')).not.toContain('secret');
-});

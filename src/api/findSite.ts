@@ -3,7 +3,6 @@ import { record } from '../model/record';
 import { type Platform, type Site, site, siteKey } from '../model/site';
 import { SiteError } from '../platform/SiteError';
 import { allowSiteForNow } from '../platform/siteAccess';
-import { withoutLogin } from '../platform/withoutLogin';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { siteAddress } from './siteAddress';
@@ -73,7 +72,8 @@ export async function findSite(
   type: Platform,
 ): Promise<Site | undefined> {
   const login = siteAddress(typed);
-  const address = withoutLogin(login);
+  // Some servers need a name and a password, as in "https://user:password@shop.example".
+  const address = login.replace(/^(\w+:\/\/)[^/?#]*@/, '$1');
   return withProgress(app.model, 'Fetching site details..', async () => {
     try {
       return await asKnown(app, await search(app.api, address, type, login === address ? undefined : login));

@@ -76,8 +76,6 @@ export async function loadDesign(app: App): Promise<void> {
     // The categories came with the design, which pickers would otherwise load again for them.
     void dedupeRequest(app, 'categories', async () => {}, Number.POSITIVE_INFINITY);
     keepApp(app);
-    const { id, role } = shop.user;
-    if (role === 'shop_manager') void model.draftStore.moveToShop(design.site, String(id)).catch(console.error);
     const problems = documents.flatMap((document, index) => {
       try {
         design.receive(document, stored[index], askedAt);

@@ -11,7 +11,6 @@ import { openDesign } from './openDesign';
 import { chooseStore, continueApp } from './whoseApp';
 
 const PREFERENCE = 'accounts';
-const IS_SHARED = 'accountsShared';
 
 interface StoredSites {
   sites: Site[];
@@ -53,24 +52,10 @@ export const sharedDetails = ({ id, name, url, description, logo, type }: Site) 
   type,
 });
 
-/** Removes duplicates: earlier versions shared a shop twice if it was added with http and with https. */
-function onlyOnce(list: ListedSite[]): ListedSite[] {
-  const sites = new Map<string, ListedSite>();
-  for (const entry of list) {
-    const key = siteKey(entry);
-    if (!sites.has(key) || /^https:/i.test(entry.url)) sites.set(key, entry);
-  }
-  return [...sites.values()];
-}
-
 /** Adds what only this device knows to the shared entries. Leaves out those that only a newer version can read. */
 const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
-  onlyOnce(list).flatMap((entry) => {
-    const knownAs = (key?: string) => {
-      const same = known.filter((it) => siteKey(it) === key);
-      // Earlier versions took one site with and without "www" for two.
-      return same.find(({ selected }) => selected) ?? same[0];
-    };
+  list.flatMap((entry) => {
+    const knownAs = (key?: string) => known.find((it) => siteKey(it) === key);
     const own = knownAs(siteKey(entry)) ?? knownAs(entry.movedFrom?.key);
     try {
       return site.read({ ...(own && site.write(own)), ...entry });
@@ -125,13 +110,8 @@ export type Newcomer = 'owner' | 'device';
 export async function restoreSites(model: AppModel, shared: ListedSite[] | null): Promise<Newcomer | null> {
   const stored = storedSites();
   const known = stored?.sites ?? [];
-  let list = shared;
-  // Earlier versions kept a list of sites in each browser, which is now added to the shared one.
-  if (stored && (list === null || readPreference(IS_SHARED) === null)) {
-    const keys = new Set(list?.map(siteKey));
-    list = await sharedSites({ add: known.filter((it) => !keys.has(siteKey(it))).map(sharedDetails) });
-  }
-  writePreference(IS_SHARED, 'true');
+  // A host with a new data folder gets the sites of the first browser that knows any.
+  const list = shared ?? (stored && (await sharedSites({ add: known.map(sharedDetails) })));
   // Another device may have noticed first that a site has moved.
   for (const entry of list ?? []) {
     const { movedFrom } = entry;

@@ -70,9 +70,7 @@ export function keepApp({ api, model }: App): void {
 
 /** Lets requests concern the app again that this window, or else any, has designed last on this site. */
 export function continueApp(app: App): void {
-  // Earlier versions named a site with its "www".
-  const text = readWindowPreference(lastApp()) ?? readWindowPreference(lastApp().replace('//', '//www.'));
-  const kept = JSON.parse(text ?? '{}');
+  const kept = JSON.parse(readWindowPreference(lastApp()) ?? '{}');
   nameUser(app.api, customer.read(kept.user || undefined));
   chooseStore(app, kept.store ? store.read(kept.store) : null);
 }

@@ -46,6 +46,3 @@ export function addressKey(url: string): string {
  * platforms.
  */
 export const siteKey = ({ type, url }: { type: string; url: string }) => `${type} ${addressKey(url)}`;
-
-/** Turns a stored `siteKey` into that of today: earlier versions took a site with "www" for another one. */
-export const renewedKey = (key: string): string => key.replace('https://www.', 'https://');

@@ -1,5 +1,4 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
-import { renewedKey } from '../model/site';
 import { inTime } from '../platform/inTime';
 import {
   canHold,
@@ -114,10 +113,8 @@ export class ThemeSettingsStorage {
     const [keys, values] = await Promise.all([store.getAllKeys(), store.getAll()]);
     const settings: StoredTheme = {};
     for (const [index, key] of keys.entries()) {
-      // Earlier versions named a vendor as requests do: "vendor=7".
-      const design = renewedKey(key).replace(/ vendor(_app)?=/, ' ');
-      if (!key.includes(' ')) settings[key] = values[index] as StoredValue;
-      else if (design === key || !this.themes.has(design)) this.themes.set(design, values[index] as StoredTheme);
+      if (key.includes(' ')) this.themes.set(key, values[index] as StoredTheme);
+      else settings[key] = values[index] as StoredValue;
     }
     Object.assign(this.saved, read(settings));
   }

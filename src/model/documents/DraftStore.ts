@@ -1,7 +1,6 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
 import { inTime } from '../../platform/inTime';
 import { ownIds, usedElsewhere, windowId } from '../../platform/openWindows';
-import { siteKey } from '../site';
 import type { Draft } from './draft';
 
 export type DocumentKey = [site: string, vendor: string, option: string];
@@ -12,15 +11,6 @@ export type DraftEntry = [DraftKey, Draft];
 interface DraftSchema extends DBSchema {
   changes: { key: DraftKey; value: Draft };
 }
-
-/**
- * Earlier versions stored a site's address as it was typed, and not as `siteKey` writes it, and a vendor as requests
- * name them: "vendor=7". The site stays in the window's name, since they took one site with and without "www" for two.
- */
-const migratedKey = ([site, vendor, option, window]: DraftKey): DraftKey => {
-  const now = site.replace(/^(\w+) (.+)$/, (_all, type, url) => siteKey({ type, url }));
-  return [now, vendor.replace(/^vendor(_app)?=/, ''), option, now === site ? window : `${window} ${site}`];
-};
 
 /**
  * The range of all keys that begin with these parts. IndexedDB sorts arrays after texts, so `[]` marks the upper end.
@@ -55,23 +45,12 @@ export class DraftStore {
       const opening = openDB<DraftSchema>(name, 1, {
         upgrade: (database) => void database.createObjectStore('changes'),
       });
-      const database = await inTime(opening);
-      await inTime(store.migrateKeys(database));
-      store.database = database;
+      store.database = await inTime(opening);
       store.isPersistent = true;
     } catch (error) {
       store.giveUp(error);
     }
     return store;
-  }
-
-  private async migrateKeys(database: IDBPDatabase<DraftSchema>) {
-    for (const key of await database.getAllKeys('changes')) {
-      const now = migratedKey(key);
-      if (String(now) === String(key)) continue;
-      await database.put('changes', (await database.get('changes', key))!, now);
-      await database.delete('changes', key);
-    }
   }
 
   /**
@@ -168,19 +147,7 @@ export class DraftStore {
   }
 
   async putAll(drafts: DraftEntry[]): Promise<void> {
-    for (const [key, draft] of drafts) await this.database?.put('changes', draft, migratedKey(key));
-  }
-
-  /**
-   * Gives a shop manager's changes to the shop's own app from the next start on. Earlier versions kept them like a
-   * vendor's.
-   */
-  async moveToShop(site: string, manager: string): Promise<void> {
-    for (const [key, draft] of await this.all(site, manager)) {
-      const [, , option, window] = key;
-      await this.putAll([[[site, '', option, `${window} ${manager}`], draft]]);
-      await this.database!.delete('changes', key);
-    }
+    for (const [key, draft] of drafts) await this.database?.put('changes', draft, key);
   }
 
   /** Lets the owner be asked before changes get lost, for example because the disk is full. */

@@ -5,7 +5,6 @@ import { newBlock } from '../block';
 import { type Json, jsonText } from '../json';
 import { pageSummary } from '../pages';
 import { parseDesign } from '../parseDesign';
-import { siteKey } from '../site';
 import { saved } from '../statusMessage';
 import { Design } from './Design';
 import { type DocumentKey, DraftStore } from './DraftStore';
@@ -369,20 +368,6 @@ test('a new page is called by its name, also before its list is opened again', a
   const missing = [design.unsavedNames, next.design.unsavedNames];
   next.design.receive(next.pages, [{ id: 3 }], 0);
   expect([...missing, next.design.unsavedNames]).toEqual(Array(3).fill(['page “Sale”']));
-});
-
-test('changes are found that earlier versions kept under other names of the site and of the vendor', async () => {
-  const changes = { text: '[]', bases: [], at: 1 };
-  const before = await DraftStore.open('renewed');
-  before.put(['odoo http://Shop.example/index.php', 'vendor=7', 'lumeno_blocks'], changes);
-  await before.all();
-  const store = await DraftStore.open('renewed');
-  await store.putAll([[['odoo http://shop.example', 'vendor_app=7', 'lumeno_theme', 'a window'], changes]]);
-  const shop = siteKey({ type: 'odoo', url: 'https://shop.example' });
-  const found = await store.claim(shop, '7');
-  expect([...found.keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
-  await store.moveToShop(shop, '7');
-  expect([...(await store.claim(shop, '')).keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
 });
 
 test('a window goes on with its own changes, and leaves newer ones of closed windows for later', async () => {
