@@ -24,7 +24,7 @@ async function sent(type: Platform, ask: (api: ApiClient) => Promise<unknown>): 
     request = asked;
     return answer('[]');
   });
-  api.defaultParameters.set('vendor', '7');
+  api.defaultParameters = { vendor: '7' };
   await ask(api);
   return request!;
 }
@@ -52,7 +52,7 @@ test.each([
   ['woocommerce', 'application/x-www-form-urlencoded; charset=utf-8', true],
   ['odoo', 'application/json', false],
 ] as const)('a save on %s is JSON as %s', async (type, contentType, session) => {
-  const request = await sent(type, (api) => api.saveOption('lumeno_blocks', [{ title: 'New' }], 0));
+  const request = await sent(type, (api) => api.saveOption('lumeno_blocks', [{ title: 'New' }], 0, ''));
   expect(request.body).toBe('{"option":"lumeno_blocks","data":[{"title":"New"}],"vendor":"7"}');
   expect(request.headers?.['content-type']).toBe(contentType);
   expect(request.session).toBe(session);
@@ -84,7 +84,7 @@ test.each([
   ['{"success":"Saved","error":[]}', 'no error is none', undefined],
   ['{"success":false}', 'nothing has changed', undefined],
 ])('%s under the status of success: %s', async (body, _why, problem) => {
-  const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', [], 0);
+  const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', [], 0, '');
   await (problem ? expect(saved).rejects.toThrow(problem) : expect(saved).resolves.toBeDefined());
 });
 
@@ -104,13 +104,13 @@ test.each([
   ['<h1>413 Request Entity Too Large</h1><hr>nginx', 413, 'the server takes less', /0\.1 MB\. Ask its host to allow/],
   ['<title>500</title><style>p{}</style><p>Try later', 500, 'so did the server', '(500) OK. Try later'],
 ])('%s, %i: %s', async (body, status, _why, problem) => {
-  const saved = new ApiClient(async () => ({ ...answer(body), status })).saveOption('lumeno_blocks', [], 0);
+  const saved = new ApiClient(async () => ({ ...answer(body), status })).saveOption('lumeno_blocks', [], 0, '');
   await (problem ? expect(saved).rejects.toThrow(problem) : expect(saved).resolves.toBeDefined());
 });
 
 test('a refusal whose status a notice has cost still leads to the login', async () => {
   const body = `${notice}{"success":false,"data":[{"code":"forbidden","message":"Not you."}]}`;
-  const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', [], 0);
+  const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', [], 0, '');
   await expect(saved).rejects.toMatchObject({ message: 'Not you.', needsLogin: true });
 });
 

@@ -56,12 +56,10 @@ interface ListPage {
 
 /** Sends requests to the current site. They reject with a message for the owner, unless the site answers with JSON. */
 export class ApiClient {
-  /** Parameters that every form and every save contains, such as the vendor's id. */
-  readonly defaultParameters = new Map<string, string>();
-  /** The id of the logged-in vendor, who designs an app of their own; empty for everybody else. */
-  ownApp = '';
-  /** The login with which the site was last seen to mean the designed app. */
-  checkedLogin: Promise<string | undefined> = Promise.resolve(undefined);
+  /** Parameters that every form and every save contains. They tell the site whose app is designed: see `openDesign`. */
+  defaultParameters: Readonly<Record<string, string>> = {};
+  /** The login with which the site was last seen to mean the designed app. Null until then. */
+  checkedLogin: Promise<string | undefined> | null = null;
   /** The nonce of each site, by the site's address. It tells WordPress's REST interface who is logged in. */
   private readonly nonces = new Map<string, string>();
 
@@ -159,18 +157,8 @@ export class ApiClient {
     return this.ask(new URL(address).pathname, { address, session: false });
   }
 
-  /** Names the vendor who is logged in and the one whose app is designed, as in "vendor=7&vendor_app=8". */
-  get vendor(): string {
-    return urlEncoded(Object.fromEntries(this.defaultParameters));
-  }
-
-  /** The app that requests concern: a vendor's, by its id, or the shop's own, which is ''. */
-  get app(): string {
-    return this.ownApp || this.defaultParameters.get('vendor_app') || '';
-  }
-
-  /** Replaces one part of the design on the site, unless another window has saved that part since `revision`. */
-  saveOption(option: string, data: Json, revision: number): Promise<unknown> {
+  /** Replaces one part of the open design on the site, unless another window has saved that part since `revision`. */
+  saveOption(option: string, data: Json, revision: number, vendor: string): Promise<unknown> {
     const isOdoo = currentSite.site.type === 'odoo';
     return this.ask('save_options', {
       address: operationAddress(currentSite.site, 'save_options'),
@@ -178,14 +166,14 @@ export class ApiClient {
       // Except on Odoo, the plug-in reads this JSON under the content type of a form.
       headers: isOdoo ? { 'content-type': 'application/json', withCredentials: 'true' } : headers,
       // WordPress reads the body as a form, too, so "&action=" inside a link would run another operation.
-      body: jsonText({ option, data, ...Object.fromEntries(this.defaultParameters) }).replaceAll('&', '\\u0026'),
+      body: jsonText({ option, data, ...this.defaultParameters }).replaceAll('&', '\\u0026'),
       session: !isOdoo,
-      save: { document: savedAs(option, this.app), since: revision, window: windowId },
+      save: { document: savedAs(option, vendor), since: revision, window: windowId },
     });
   }
 
   private post(operation: string, address: string, parameters: Parameters = {}) {
-    const body = urlEncoded({ ...parameters, ...Object.fromEntries(this.defaultParameters) });
+    const body = urlEncoded({ ...parameters, ...this.defaultParameters });
     return this.answer(operation, { address, method: 'POST', headers, body });
   }
 

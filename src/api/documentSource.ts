@@ -1,10 +1,11 @@
 import type { DocumentSource } from '../model/documents/DocumentKind';
 import type { ApiClient } from './ApiClient';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
+import { urlEncoded } from './urlEncoded';
 
 /** Loads saved documents from the site. While a vendor's app is designed, each request names that vendor. */
 export function documentSource(api: ApiClient): DocumentSource {
-  const ask = (operation: string) => api.get([operation, api.vendor].filter(Boolean).join('&'));
+  const ask = (operation: string) => api.get([operation, urlEncoded(api.defaultParameters)].filter(Boolean).join('&'));
   return {
     ask,
     find: (operation) =>

@@ -1,14 +1,14 @@
 import { currentSite } from '../model/currentSite';
+import type { Design } from '../model/documents/Design';
 import { documentKinds } from '../model/documents/documentKinds';
 import { type Json, jsonText } from '../model/json';
 import { succeeded } from '../model/statusMessage';
-import { storeBootstrap } from '../model/storeBootstrap';
+import { shopData, storeBootstrap } from '../model/storeBootstrap';
 import type { App } from './App';
 import { dedupeRequest } from './dedupeRequest';
-import { openDesign } from './openDesign';
 import { moveSite } from './sites';
 import { loggedOut, notFromPlugin } from './UnexpectedAnswer';
-import { keepApp, nameUser } from './whoseApp';
+import { keepApp, openDesign } from './whoseApp';
 import { problemText, withProgress } from './withProgress';
 
 const keys = Object.entries(storeBootstrap.fields).map(([name, { key }]: [string, { key?: string }]) => key ?? name);
@@ -24,6 +24,26 @@ const FORGOTTEN = 'The site didn’t keep your login. Notices that its plug-ins 
 
 const whenAborted = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
+
+/** Takes over the documents that have come with the design, and tells of those that can't be read. */
+function receiveDocuments(design: Design, answer: unknown, askedAt: number): string[] {
+  const theme = design.document(documentKinds.theme);
+  const shownTheme = theme.isLoaded ? null : theme.write();
+  const push = design.document(documentKinds.pushSettings(currentSite.site.type));
+  const problems = [design.homePage, design.appSettings, theme, push].flatMap((document) => {
+    const { option, keyInDesign = option, name } = document.kind;
+    try {
+      design.receive(document, Object(answer)[keyInDesign], askedAt);
+      return [];
+    } catch (error) {
+      return [`The ${name} can’t be read. ${problemText(error)}`];
+    }
+  });
+  // The owner may have made a theme before connecting the shop.
+  if (shownTheme && !theme.isDirty && !Object(theme.site).flexLight) theme.replace(shownTheme);
+  design.detectChanges();
+  return problems;
+}
 
 /** Loads the current site's design, and drops the answer if another design is opened meanwhile. */
 export async function loadDesign(app: App): Promise<void> {
@@ -48,45 +68,21 @@ export async function loadDesign(app: App): Promise<void> {
         if (model.design.homePage.isLoaded) model.statusSubject.send({ ...succeeded(text), afterLogin });
       });
     }
-    const theme = design.document(documentKinds.theme);
-    const shownTheme = theme.isLoaded ? null : theme.write();
-    const documents = [
-      design.homePage,
-      design.appSettings,
-      theme,
-      design.document(documentKinds.pushSettings(currentSite.site.type)),
-    ];
-    const { ...data } = Object(answer);
-    const stored = documents.map(({ kind: { option, keyInDesign = option } }) => {
-      const found = data[keyInDesign];
-      delete data[keyInDesign];
-      return found;
-    });
-    const shop = storeBootstrap.read(data);
-    // A user who has logged out while the design was loading stays logged out.
-    if (model.shopData.user !== user) shop.user = model.shopData.user;
-    const isForgotten = model.shopData.user === user && user.id > 0 && shop.user.id === 0;
+    const shop = shopData.read(answer);
+    // After a logout meanwhile, this may still be the design of a vendor who was logged in.
+    if (model.shopData.user !== user) return void loadDesign(app);
+    const isForgotten = user.id > 0 && shop.user.id === 0;
     // Whoever was designing a vendor's app is asked to log in. The shop's own design isn't theirs.
     if (design.vendor && shop.user.id === 0) throw isForgotten ? new Error(FORGOTTEN) : loggedOut();
-    nameUser(api, shop.user);
+    openDesign(app, { user: shop.user });
     // Only this answer tells whether the user is a vendor. Vendors have their own design, which is loaded instead.
-    if (api.app !== design.vendor) return void loadDesign(app);
+    if (model.design !== design) return void loadDesign(app);
     api.checkedLogin = login;
     model.shopData = shop;
     // The categories came with the design, which pickers would otherwise load again for them.
     void dedupeRequest(app, 'categories', async () => {}, Number.POSITIVE_INFINITY);
-    keepApp(app);
-    const problems = documents.flatMap((document, index) => {
-      try {
-        design.receive(document, stored[index], askedAt);
-        return [];
-      } catch (error) {
-        return [`The ${document.kind.name} can’t be read. ${problemText(error)}`];
-      }
-    });
-    // The owner may have made a theme before connecting the shop.
-    if (shownTheme && !theme.isDirty && !Object(theme.site).flexLight) theme.replace(shownTheme);
-    design.detectChanges();
+    keepApp(model);
+    const problems = receiveDocuments(design, answer, askedAt);
     if (isForgotten) problems.push(FORGOTTEN);
     // Reports unreadable documents only after loading the others, which can be edited all the same.
     if (problems.length > 0) throw new Error(problems.join(' '));

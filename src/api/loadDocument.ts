@@ -3,10 +3,9 @@ import type { SavedDocument } from '../model/documents/SavedDocument';
 import { currentRevision } from '../platform/siteAccess';
 import { savedAs } from '../platform/siteRequest';
 import type { App } from './App';
-import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { documentSource } from './documentSource';
 import { notFromPlugin } from './UnexpectedAnswer';
-import { askForDesign, checkApp } from './whoseApp';
+import { askForDesign, assertDesignIsOpen, checkApp } from './whoseApp';
 
 interface Answer {
   body: unknown;
@@ -30,7 +29,7 @@ async function askSite<Content>(app: App, document: SavedDocument<Content>): Pro
     return { ...known, body: Object(known.body)[keyInDesign] };
   }
   const askedAt = performance.now();
-  const revision = await currentRevision(savedAs(option, api.app));
+  const revision = await currentRevision(savedAs(option, design.vendor));
   assertDesignIsOpen(app, document);
   if (load) {
     const [body] = await Promise.all([load(documentSource(api)), checkApp(app)]);

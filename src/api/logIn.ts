@@ -4,10 +4,9 @@ import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { endSession } from '../platform/siteAccess';
 import type { App } from './App';
 import { loadDesign } from './loadDesign';
-import { openDesign } from './openDesign';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 import { ValidationError } from './ValidationError';
-import { nameUser, vendorRoles } from './whoseApp';
+import { openDesign, vendorRoles } from './whoseApp';
 import { withProgress } from './withProgress';
 
 export interface Credentials {
@@ -54,8 +53,7 @@ export async function logIn(app: App, credentials: Credentials): Promise<boolean
   const { site } = currentSite;
   const user = await withProgress(app.model, `Login as ${username}`, () => designerWith(app, credentials));
   if (!user || site !== currentSite.site) return false;
-  nameUser(app.api, user);
-  openDesign(app);
+  openDesign(app, { user });
   app.model.shopData.user = user;
   void loadDesign(app);
   return true;

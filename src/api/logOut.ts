@@ -3,10 +3,11 @@ import { customer } from '../model/storeData';
 import { endAllSessions, endSession } from '../platform/siteAccess';
 import type { App } from './App';
 import { loggedOut } from './UnexpectedAnswer';
-import { nameUser } from './whoseApp';
+import { openDesign } from './whoseApp';
 import { withProgress } from './withProgress';
 
-async function endWith({ model, api }: App, end: () => Promise<void>) {
+async function endWith(app: App, end: () => Promise<void>) {
+  const { model } = app;
   const { site } = currentSite;
   const isEnded = await withProgress(model, 'Please wait..', async () => {
     await end();
@@ -19,7 +20,7 @@ async function endWith({ model, api }: App, end: () => Promise<void>) {
     model.openDesign(vendor, true);
     model.designProblem = loggedOut();
   } else {
-    nameUser(api, customer.make());
+    openDesign(app, { user: customer.make() });
     model.shopData.user = customer.make();
   }
 }

@@ -185,10 +185,7 @@ test('a host that has forgotten its count asks nobody', async () => {
 test('nothing more goes out for a design that was left during a slow save', async () => {
   page.content.title = 'Mine';
   hasConflict = true;
-  meanwhile = () => {
-    app.api.defaultParameters.set('vendor_app', '7');
-    app.model.openDesign(app.api.vendor);
-  };
+  meanwhile = () => app.model.openDesign('7');
   expect(await save()).toEqual({
     isSaved: false,
     told: 'Another design was opened meanwhile. Your changes are kept.',

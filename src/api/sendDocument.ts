@@ -3,8 +3,8 @@ import { isSameVersion } from '../model/documents/sameVersion';
 import type { Json } from '../model/json';
 import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
-import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { loadDocument } from './loadDocument';
+import { assertDesignIsOpen } from './whoseApp';
 import { withProgress } from './withProgress';
 
 /** How often a version is sent if each time somebody else saves over it in the same moment. */
@@ -72,7 +72,7 @@ async function lookAgain(app: App, document: SavedDocument, wanted: () => Json, 
 async function post(app: App, document: SavedDocument, sent: Json): Promise<boolean> {
   const { design } = app.model;
   assertDesignIsOpen(app, document);
-  const answering = app.api.saveOption(document.kind.option, sent, document.revision);
+  const answering = app.api.saveOption(document.kind.option, sent, document.revision, design.vendor);
   const endSave = document.beginSave(sent);
   // If the window is closed now, the next start has to know that the site may hold this version.
   design.storeDraft(document);

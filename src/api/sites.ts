@@ -7,8 +7,7 @@ import { failed } from '../model/statusMessage';
 import { readPreference, writePreference } from '../platform/preferences';
 import { type FormerPlace, type ListChange, type ListedSite, sharedSites } from '../platform/siteAccess';
 import type { App } from './App';
-import { openDesign } from './openDesign';
-import { chooseStore, continueApp } from './whoseApp';
+import { lastApp, openDesign } from './whoseApp';
 
 const PREFERENCE = 'accounts';
 
@@ -130,9 +129,7 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
 export function makeCurrent(app: App, next: Site) {
   runInAction(() => {
     currentSite.site = next;
-    continueApp(app);
-    chooseStore(app, null);
-    openDesign(app);
+    openDesign(app, { ...lastApp(), store: null });
   });
 }
 

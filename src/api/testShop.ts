@@ -15,9 +15,8 @@ import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
-import { openDesign } from './openDesign';
 import { saveDocument } from './saveDocument';
-import { chooseStore } from './whoseApp';
+import { openDesign } from './whoseApp';
 
 /** Lets time pass, and all windows end what they do then. Call `vi.useFakeTimers` before. */
 export async function passTime(milliseconds = 60_000) {
@@ -254,8 +253,7 @@ export class Window {
 
   async turnTo(designed: string) {
     this.designed = designed;
-    chooseStore(this.app, designed ? store.make({ id: Number(designed) }) : null);
-    openDesign(this.app);
+    openDesign(this.app, { store: designed ? store.make({ id: Number(designed) }) : null });
     for (const document of this.documents) await this.load(document);
     return this;
   }

@@ -6,10 +6,9 @@ import { currentSite } from '../model/currentSite';
 import { site } from '../model/site';
 import { loadDesign } from './loadDesign';
 import { logIn } from './logIn';
-import { logOut } from './logOut';
-import { openDesign } from './openDesign';
+import { logOut, logOutEverywhere } from './logOut';
 import { host, type Person, Program, people, Shop, Window } from './testShop';
-import { continueApp } from './whoseApp';
+import { lastApp, openDesign } from './whoseApp';
 
 beforeEach(() => {
   localStorage.clear();
@@ -22,8 +21,7 @@ beforeEach(() => {
 /** Starts the program as `startApp` does. */
 async function start(window: Window) {
   await window.reopen();
-  continueApp(window.app);
-  openDesign(window.app);
+  openDesign(window.app, lastApp());
   await load(window);
 }
 
@@ -113,14 +111,47 @@ test('a vendor whose login has ended doesn’t see the shop’s design in place 
   expect([window.design.vendor, window.design.homePage.isLoaded]).toEqual([String(people.vendor.id), false]);
 });
 
+test('a vendor who logs out before their design has come leaves nothing of it in the shop’s', async () => {
+  const shop = new Shop();
+  shop.apps['8']!.set('lumeno_blocks', [{ title: 'The vendor’s' }]);
+  const program = new Program(shop);
+  program.user = 'vendor';
+  const { app, design } = await new Window('Vera', program).open();
+  const loading = loadDesign(app);
+  await logOutEverywhere(app);
+  program.user = nobody;
+  await loading;
+  await vi.waitFor(() => expect(design.homePage.isLoaded).toBe(true));
+  expect([app.model.design === design, app.model.shopData.user.id, design.homePage.content]).toEqual([true, 0, []]);
+});
+
+test('a guest who opens a page while the design loads needn’t wait for it twice', async () => {
+  const shop = new Shop();
+  const program = new Program(shop);
+  program.user = nobody;
+  const window = await new Window('Ada', program).open();
+  const { shopData } = window.app.model;
+  const delays = [99];
+  shop.delay = () => delays.pop() ?? 0;
+  const loading = loadDesign(window.app);
+  await window.load(window.pages);
+  await loading;
+  // It came with the design.
+  expect(window.app.model.shopData).not.toBe(shopData);
+});
+
 test('a vendor who logs in elsewhere brings no pages of theirs into the shop’s design', async () => {
   const shop = new Shop();
   shop.apps['8']!.set('qvx_pages', [{ id: 3, title: 'The vendor’s' }]);
   const program = new Program(shop);
   const ada = await new Window('Ada', program).open();
   program.user = 'vendor';
-  await ada.load(ada.pages);
-  expect([ada.pages.content.length, ada.pages.loadProblem?.message]).toEqual([0, 'Please log in again.']);
+  // That vendor's design may be open in between.
+  for (const way of [[], ['8', '']]) {
+    for (const designed of way) await ada.turnTo(designed);
+    await ada.load(ada.pages);
+    expect([ada.pages.content.length, ada.pages.loadProblem?.message]).toEqual([0, 'Please log in again.']);
+  }
   program.user = 'manager';
   await ada.load(ada.pages);
   expect(ada.pages.loadProblem).toBe(null);

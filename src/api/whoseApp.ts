@@ -1,15 +1,20 @@
+import { runInAction } from 'mobx';
+import type { AppModel, WhoseApp } from '../model/AppModel';
 import { currentSite } from '../model/currentSite';
+import type { SavedDocument } from '../model/documents/SavedDocument';
 import { type Json, jsonText } from '../model/json';
 import { siteKey } from '../model/site';
-import { type Customer, customer, type Store, store } from '../model/storeData';
+import { type Customer, customer, store } from '../model/storeData';
 import { readWindowPreference, writeWindowPreference } from '../platform/preferences';
-import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { loggedOut } from './UnexpectedAnswer';
 
 /*
- * A shop has an app of its own, and so may each of its vendors. A design is named by the app that it belongs to: ''
- * for the shop's, otherwise the vendor's id. What the site answers counts only if the site means that same app.
+ * A shop has an app of its own, and so may each of its vendors. `AppModel.whoseApp` tells whose is designed, and saves go
+ * there: `openDesign` opens the app's design and names the same people in all later requests. A design's `vendor` is ''
+ * for the shop's own app, otherwise the vendor's id.
+ *
+ * All windows share one login, so the site may mean another app by now. Its answers count only if it means this one.
  */
 
 export const vendorRoles = ['vendor', 'wcfm_vendor', 'shop_manager', 'wcpv_product_vendors'];
@@ -17,38 +22,46 @@ export const vendorRoles = ['vendor', 'wcfm_vendor', 'shop_manager', 'wcpv_produ
 const isNamed = ({ role }: Customer) => vendorRoles.includes(role ?? '');
 
 /** Shop managers are named in requests like vendors, but design the shop's own app. */
-const ownAppOf = (user: Customer) => (isNamed(user) && user.role !== 'shop_manager' ? String(user.id) : '');
+const hasOwnApp = (user: Customer) => isNamed(user) && user.role !== 'shop_manager';
 
-/** The app that the site means when this user asks. */
-const appFor = ({ defaultParameters }: ApiClient, user: Customer) =>
-  ownAppOf(user) || (defaultParameters.get('vendor_app') ?? '');
-
-/** Names the user in all later requests, since vendors see and change only their own part of the shop. */
-export function nameUser(api: ApiClient, user: Customer): void {
-  api.ownApp = ownAppOf(user);
-  if (isNamed(user)) api.defaultParameters.set('vendor', String(user.id));
-  else api.defaultParameters.delete('vendor');
+/** The app that the site means when requests name these people. */
+function appOf({ user, store }: WhoseApp): string {
+  const vendor = hasOwnApp(user) ? user : store;
+  return vendor ? String(vendor.id) : '';
 }
 
-/** Lets later requests concern the app of a vendor whom the shop's owner has chosen, or the shop's own app. */
-export function chooseStore({ api, model }: App, chosen: Store | null): void {
-  model.designedStore = chosen;
-  if (chosen) api.defaultParameters.set('vendor_app', String(chosen.id));
-  else api.defaultParameters.delete('vendor_app');
+/** Opens the design that is the right one after a change of the site, the user or the chosen store. */
+export function openDesign({ model, api, themeStore }: App, changed: Partial<WhoseApp> = {}): void {
+  const whoseApp = { ...model.whoseApp, ...changed };
+  const { user, store } = whoseApp;
+  api.defaultParameters = {
+    ...(isNamed(user) && { vendor: String(user.id) }),
+    ...(store && { vendor_app: String(store.id) }),
+  };
+  api.checkedLogin = null;
+  runInAction(() => {
+    model.whoseApp = whoseApp;
+    model.openDesign(appOf(whoseApp));
+    const { site, vendor } = model.design;
+    // A theme that is made before a shop is connected goes to the first one.
+    themeStore.openDesign(currentSite.url ? `${site} ${vendor}` : '');
+  });
 }
 
-/**
- * Asks for the open design. Throws if nobody or somebody else is logged in by now, so that the site means another app:
- * all windows share one login.
- */
+/** Throws if the document doesn't belong to the open design: a load would bring another one, and a save overwrite it. */
+export function assertDesignIsOpen<Content>({ model }: App, document: SavedDocument<Content>): void {
+  if (!model.design.has(document)) throw new Error('Another design was opened meanwhile. Your changes are kept.');
+}
+
+/** Asks for the open design. Throws if nobody or somebody else is logged in by now, so that the site means another app. */
 export async function askForDesign({ api, model }: App): Promise<Record<string, unknown>> {
   const login = api.login();
   const answer = Object(await api.postForm('design_app_details'));
   const user = customer.read(answer.user || undefined);
-  if (appFor(api, user) !== model.design.vendor) throw loggedOut();
+  if (appOf({ ...model.whoseApp, user }) !== model.design.vendor) throw loggedOut();
   api.checkedLogin = login;
   // Refusals read the same whether the login has ended or the user may not save.
-  if ('user' in answer && user.id === 0) model.shopData.user = user;
+  if ('user' in answer && user.id === 0 && model.shopData.user.id > 0) model.shopData.user = user;
   return answer;
 }
 
@@ -58,19 +71,16 @@ export async function checkApp(app: App): Promise<void> {
   if (login !== checked) await askForDesign(app);
 }
 
-const lastApp = () => `lastApp ${siteKey(currentSite.site)}`;
+const preference = () => `lastApp ${siteKey(currentSite.site)}`;
 
 /** Remembers whose app this window designs on this site, so that its next start continues there. */
-export function keepApp({ api, model }: App): void {
-  const { designedStore, shopData } = model;
-  const { id, role } = shopData.user;
-  const kept = { user: api.ownApp && { id, role }, store: designedStore && store.write(designedStore) };
-  writeWindowPreference(lastApp(), jsonText(kept as Json));
+export function keepApp({ whoseApp: { user, store: chosen } }: AppModel): void {
+  const kept = { user: hasOwnApp(user) && { id: user.id, role: user.role }, store: chosen && store.write(chosen) };
+  writeWindowPreference(preference(), jsonText(kept as Json));
 }
 
-/** Lets requests concern the app again that this window, or else any, has designed last on this site. */
-export function continueApp(app: App): void {
-  const kept = JSON.parse(readWindowPreference(lastApp()) ?? '{}');
-  nameUser(app.api, customer.read(kept.user || undefined));
-  chooseStore(app, kept.store ? store.read(kept.store) : null);
+/** Whose app this window, or else any, has designed last on this site. */
+export function lastApp(): WhoseApp {
+  const kept = JSON.parse(readWindowPreference(preference()) ?? '{}');
+  return { user: customer.read(kept.user || undefined), store: kept.store ? store.read(kept.store) : null };
 }

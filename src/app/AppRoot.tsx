@@ -43,9 +43,8 @@ function LastStore() {
   const views = useViews();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, at the start
   useEffect(() => {
-    const { designedStore } = app.model;
-    if (designedStore)
-      void import('./stores/openStoreDesign').then((it) => it.showStoreDesign(app, views, designedStore));
+    const { store } = app.model.whoseApp;
+    if (store) void import('./stores/openStoreDesign').then((it) => it.showStoreDesign(app, views, store));
   }, []);
   return null;
 }

@@ -4,8 +4,8 @@ import type { AppModel } from '../model/AppModel';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 
 /** The name of the vendor whose app is being designed, whether the shop's owner or the vendor designs it. */
-function vendorOf({ design, designedStore, shopData: { user, stores } }: AppModel): string | null | undefined {
-  if (designedStore) return designedStore.name;
+function vendorOf({ design, whoseApp: { store }, shopData: { user, stores } }: AppModel): string | null | undefined {
+  if (store && String(store.id) === design.vendor) return store.name;
   if (!design.vendor) return undefined;
   return stores.find(({ id }) => id === user.id)?.name || user.first_name || user.username;
 }

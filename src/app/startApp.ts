@@ -3,9 +3,8 @@ import { ApiClient } from '../api/ApiClient';
 import type { App } from '../api/App';
 import { connectDemoShop } from '../api/connectDemoShop';
 import { loadDesign } from '../api/loadDesign';
-import { openDesign } from '../api/openDesign';
 import { refreshSites, restoreSites } from '../api/sites';
-import { continueApp } from '../api/whoseApp';
+import { lastApp, openDesign } from '../api/whoseApp';
 import { problemText } from '../api/withProgress';
 import { loadLikelyPreviews, loadPreviews } from '../blocks/preview/previewFamilies';
 import { AppModel } from '../model/AppModel';
@@ -61,8 +60,7 @@ export async function startApp(): Promise<App> {
   if (newcomer === 'device') await draftStore.putAll(await readDraftBackup<DraftEntry>());
   if (newcomer) await connectDemoShop(app, newcomer);
   // Opens the design before it is loaded, so that the first screen already has its theme.
-  continueApp(app);
-  openDesign(app);
+  openDesign(app, lastApp());
   // Loads the previews' code as soon as a block is on the page, before React draws the block.
   autorun(() => void loadPreviews(app.model.design.homePage.content));
   if (app.model.currentSite.url) {

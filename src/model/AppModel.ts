@@ -6,21 +6,24 @@ import { DraftStore } from './documents/DraftStore';
 import { Subject } from './Subject';
 import { type Site, siteKey } from './site';
 import { type StatusMessage, succeeded } from './statusMessage';
-import { type StoreBootstrap, storeBootstrap } from './storeBootstrap';
-import type { Store } from './storeData';
+import { type ShopData, shopData } from './storeBootstrap';
+import { type Customer, customer, type Store } from './storeData';
 
-/** The shop's data that the site sends together with the design. */
-type ShopData = Omit<StoreBootstrap, 'blocks' | 'settings' | 'theme' | 'firebaseSettings'>;
+/** Whose app is designed: the user's own if they are a vendor, else that of the chosen store, else the shop's. */
+export interface WhoseApp {
+  user: Customer;
+  store: Store | null;
+}
 
 /** What the whole application shares: the connected sites, the current one, its design and its data. */
 export class AppModel {
   readonly statusSubject = new Subject<StatusMessage>();
   readonly currentSite = currentSite;
   sites: readonly Site[] = [];
-  /** The vendor whose app is being designed; null while it is the shop's own app. */
-  designedStore: Store | null = null;
+  /** Only `openDesign` in `whoseApp.ts` changes this, together with the design and with whom requests name. */
+  whoseApp: WhoseApp = { user: customer.make(), store: null };
   /** The shop's data. Until the site has answered, its lists are empty and the user's id is 0. */
-  shopData: ShopData = storeBootstrap.make();
+  shopData: ShopData = shopData.make();
   /** Replaced by a new object when the owner opens another site or another vendor's app. */
   design: Design;
   /** Why there is no design to show. */
@@ -36,7 +39,7 @@ export class AppModel {
     this.design = new Design(draftStore, '', '', edit);
     makeObservable(this, {
       sites: observableRef,
-      designedStore: observableRef,
+      whoseApp: observableRef,
       shopData: observableRef,
       design: observableRef,
       designProblem: observableRef,
@@ -68,7 +71,7 @@ export class AppModel {
     runInAction(() => {
       this.beginLoad();
       this.design = new Design(this.draftStore, site, vendor, this.edit);
-      this.shopData = storeBootstrap.make();
+      this.shopData = shopData.make();
     });
   }
 }

@@ -24,7 +24,7 @@ import { Welcome } from './Welcome';
 /** The "Home" tab, where the owner edits the home page of the shop's app. */
 export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
-  const { currentSite, designedStore } = model;
+  const { currentSite, whoseApp } = model;
   const { homePage, restoredDocuments } = model.design;
   const { isLoaded, content } = homePage;
   const isDrawn = useFirstPreviews(content) && isLoaded;
@@ -49,7 +49,7 @@ export const HomePage = observer(function HomePage() {
         isDrawn && (
           <>
             <RestoredDrafts />
-            {currentSite.url === services.demoShop && !designedStore && restoredDocuments.length === 0 && <Welcome />}
+            {currentSite.url === services.demoShop && !whoseApp.store && restoredDocuments.length === 0 && <Welcome />}
           </>
         )
       }

@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import type { App } from '../../api/App';
 import { loadDesign } from '../../api/loadDesign';
-import { chooseStore, keepApp } from '../../api/whoseApp';
+import { keepApp, openDesign } from '../../api/whoseApp';
 import type { Store } from '../../model/storeData';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { HomeShell } from '../HomeShell';
@@ -11,7 +11,7 @@ import { StoreOverview } from './StoreOverview';
 /** Opens the design of one vendor's app. */
 export async function openStoreDesign(app: App, views: Views, store: Store) {
   if (!(await leaveDesign(app, views))) return;
-  chooseStore(app, store);
+  openDesign(app, { store });
   void loadDesign(app);
   await showStoreDesign(app, views, store);
 }
@@ -20,8 +20,8 @@ export async function openStoreDesign(app: App, views: Views, store: Store) {
 export async function showStoreDesign(app: App, views: Views, store: Store) {
   do await views.open(<HomeShell settings={<StoreOverview store={store} />} tab={observable.box(0)} />);
   while (!(await leaveDesign(app, views)));
-  chooseStore(app, null);
+  openDesign(app, { store: null });
   // A reload may come before the site's answer.
-  keepApp(app);
+  keepApp(app.model);
   void loadDesign(app);
 }

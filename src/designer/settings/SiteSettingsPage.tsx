@@ -56,7 +56,7 @@ const vendorSettings: Panel<AppSettings> = [
 
 /** Settings that apply to the whole app. In a wide window the app is shown beside them. */
 export const SiteSettingsPage = observer(function SiteSettingsPage() {
-  const { design, designedStore, currentSite } = useAppModel();
+  const { design, whoseApp, currentSite } = useAppModel();
   const { appSettings } = design;
   const push = design.document(documentKinds.pushSettings(currentSite.site.type));
   const isWide = useMediaQuery(wideWindow);
@@ -65,7 +65,7 @@ export const SiteSettingsPage = observer(function SiteSettingsPage() {
       title="Site Settings"
       document={appSettings}
       secondDocument={push.isDirty ? push : undefined}
-      panel={designedStore ? vendorSettings : siteSettings}
+      panel={whoseApp.store ? vendorSettings : siteSettings}
       record={appSettings.content}
       preview={isWide ? <ShopApp settings={appSettings.content} /> : undefined}
     />

@@ -36,8 +36,7 @@ function shop(type: Platform): App {
     { id: 8, name: 'Coffee' },
   ];
   const api = {
-    vendor: '',
-    app: '',
+    defaultParameters: {},
     login: async () => undefined,
     get: async () => entries,
     postForm: async (operation: string) => (operation === 'vendors' ? entries : { categories, brands: categories }),
