@@ -1,7 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { fontFamilies } from '../src/catalogues/fonts/fontFamilies';
+import { NoAnswer } from './askSite';
 import { HttpError } from './http';
-import { NoAnswer, relay } from './relay';
+import { relay } from './relay';
 import { sendBody } from './sendBody';
 
 interface Family {

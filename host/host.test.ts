@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createHost, type Host } from './createHost';
 import { settingsFrom } from './settings';
 
@@ -84,6 +84,7 @@ beforeEach(async () => {
   await startHost();
 });
 afterEach(async () => {
+  vi.unstubAllEnvs();
   await host.stop();
   for (const site of sites.splice(0)) site.close();
 });
@@ -243,6 +244,51 @@ test('redirects: a GET follows them within its site, a POST only where the site 
   expect(moved).toMatchObject({ status: 200, address: `${site}/new/ajax?action=save` });
   expect(reached.splice(0)).toEqual(['POST /old/ajax?action=save', 'POST /new/ajax?action=save']);
   expect(await relay(site, {}, '/round')).toEqual({ failure: 'circle' });
+
+  // A password that was meant for https never crosses the network readable.
+  vi.stubEnv('NODE_TLS_REJECT_UNAUTHORIZED', '0');
+  const toHttp: RequestListener = ({ headers, url }, response) =>
+    response.writeHead(307, { location: `http://${headers.host}${url}` }).end();
+  const safe = await startSite(toHttp, https.createServer(foreignCertificate));
+  await ask('sites/connect', { addresses: [safe] });
+  const led = { failure: 'redirected', address: `${safe.replace('https', 'http')}/ajax?action=login` };
+  expect(await relay(safe, { method: 'POST', body: 'x' }, '/ajax?action=login')).toEqual(led);
+});
+
+test('a site may close a connection just when it is used again: a search is then sent once more, but a save never', async () => {
+  const arrived: string[] = [];
+  const used = new Set<object>();
+  const site = await startSite(({ url, socket }, response) => {
+    arrived.push(url!);
+    if (used.has(socket)) return socket.destroy();
+    used.add(socket);
+    response.end('here');
+  });
+  await ask('sites/connect', { addresses: [site] });
+  for (const [path, rest] of [
+    ['/list', {}],
+    ['/search', { method: 'POST', isRepeatable: true }],
+    ['/list', {}],
+    ['/save', { method: 'POST' }],
+  ] as const)
+    expect(await relay(site, rest, path)).toMatchObject({ body: 'here' });
+  expect(arrived).toEqual(['/list', '/search', '/search', '/list', '/save']);
+});
+
+test('once a kept connection is silent, as after a restart of the router, the next request takes a new one', async () => {
+  await host.stop();
+  await startHost({ SITE_TIMEOUT: '1' });
+  const lost = new Set<object>();
+  const site = await startSite(({ socket }, response) => {
+    if (lost.has(socket)) return;
+    // Late enough that each of the first requests needs a connection of its own.
+    setTimeout(() => response.end('here'), 100);
+    response.on('finish', () => lost.add(socket));
+  });
+  await ask('sites/connect', { addresses: [site] });
+  await Promise.all([relay(site), relay(site), relay(site)]);
+  expect(await relay(site)).toEqual({ failure: 'timedOut' });
+  expect(await relay(site)).toMatchObject({ body: 'here' });
 });
 
 test('a site that gives no answer says why', async () => {
@@ -260,6 +306,13 @@ test('a site that gives no answer says why', async () => {
 test.each<[string, RequestListener]>([
   ['at once', () => {}],
   ['in the middle of its answer', (_request, response) => response.write('half an answer')],
+  [
+    'but for one header after the other',
+    ({ socket }) => {
+      socket.write('HTTP/1.1 200 OK\r\n');
+      setInterval(() => socket.write('a: b\r\n'), 100).unref();
+    },
+  ],
 ])('a site that falls silent %s is given up', async (_when, answer) => {
   await host.stop();
   await startHost({ SITE_TIMEOUT: '0.3' });

@@ -1,8 +1,7 @@
-import http, { type IncomingMessage } from 'node:http';
-import https from 'node:https';
+import type { IncomingMessage, OutgoingHttpHeaders } from 'node:http';
 import { isSameSite } from '../src/platform/isSameSite';
-import type { SiteFailure } from '../src/platform/SiteError';
 import type { SiteRequest, SiteResponse } from '../src/platform/siteRequest';
+import { askSite, failureOf, NoAnswer } from './askSite';
 import { readAll, redirectOf, unpacked } from './http';
 
 const MAX_BYTES = 64 * 1024 * 1024;
@@ -10,64 +9,24 @@ const MAX_REDIRECTS = 10;
 /** Limits answers that trickle in: a whole answer may take this many times as long as a site may be silent. */
 const MAX_TIMEOUTS = 6;
 
-export class NoAnswer extends Error {
-  constructor(
-    readonly failure: SiteFailure,
-    readonly address?: string,
-  ) {
-    super(failure);
-  }
-}
-
 export interface Session {
   /** The headers by which the site knows who asks. */
-  headers(address: URL): http.OutgoingHttpHeaders;
+  headers(address: URL): OutgoingHttpHeaders;
   /** Keeps the cookies that the site has set. */
   keep(address: URL, cookies: string[]): Promise<void>;
-}
-
-export function failureOf(error: NodeJS.ErrnoException): NoAnswer {
-  const code = error.code ?? '';
-  if (error instanceof NoAnswer) return error;
-  if (code === 'ETIMEDOUT') return new NoAnswer('timedOut');
-  if (code === 'ENOTFOUND' || code === 'EAI_AGAIN') return new NoAnswer('notFound');
-  if (/CERT|SELF_SIGNED|UNABLE_TO_/.test(code)) return new NoAnswer('certificate');
-  return new NoAnswer('refused');
 }
 
 /** Headers that the page can't set: the host derives them from the session, the connection and the body. */
 const headersSetByHost =
   /^(host|cookie|connection|content-length|transfer-encoding|accept-encoding|expect|upgrade|te|trailer)$/i;
 
-function headersFor({ headers = {} }: SiteRequest, session?: http.OutgoingHttpHeaders): http.OutgoingHttpHeaders {
+function headersFor({ headers = {} }: SiteRequest, session?: OutgoingHttpHeaders): OutgoingHttpHeaders {
   return {
     'user-agent': 'Mozilla/5.0 (compatible; Vantaro)',
     ...Object.fromEntries(Object.entries(headers).filter(([name]) => !headersSetByHost.test(name))),
     'accept-encoding': 'gzip',
     ...session,
   };
-}
-
-function send(address: URL, request: SiteRequest, session: http.OutgoingHttpHeaders | undefined, timeout: number) {
-  return new Promise<IncomingMessage>((resolve, reject) => {
-    let answer: IncomingMessage | undefined;
-    const sent = (address.protocol === 'https:' ? https : http).request(address, {
-      method: request.method ?? 'GET',
-      headers: headersFor(request, session),
-      agent: false,
-      timeout,
-    });
-    const giveUp = () => (answer ?? sent).destroy(new NoAnswer('timedOut'));
-    const end = setTimeout(giveUp, timeout * MAX_TIMEOUTS);
-    sent.on('timeout', giveUp);
-    sent.on('close', () => clearTimeout(end));
-    sent.on('error', reject);
-    sent.on('response', (received) => {
-      answer = received;
-      resolve(received);
-    });
-    sent.end(request.method === 'POST' ? request.body : undefined);
-  });
 }
 
 function headersOf({ headers }: IncomingMessage): Record<string, string> {
@@ -87,9 +46,11 @@ const leadsOn = (from: URL, to: URL) =>
 /** Sends a request to a site and gives its answer, or throws `NoAnswer`. Redirects are followed within one site only. */
 export async function relay(request: SiteRequest, timeout: number, session?: Session): Promise<SiteResponse> {
   let address = new URL(request.address);
+  const over = AbortSignal.timeout(Math.ceil(timeout * MAX_TIMEOUTS));
   try {
     for (let redirects = 0; ; redirects++) {
-      const answer = await send(address, request, session?.headers(address), timeout);
+      const headers = headersFor(request, session?.headers(address));
+      const answer = await askSite(address, { ...request, headers }, timeout, over);
       await session?.keep(address, answer.headers['set-cookie'] ?? []);
       const next = redirectOf(answer, address);
       if (!next) {
@@ -110,6 +71,6 @@ export async function relay(request: SiteRequest, timeout: number, session?: Ses
       address = next;
     }
   } catch (error) {
-    throw failureOf(error as Error);
+    throw over.aborted ? new NoAnswer('timedOut') : failureOf(error as Error);
   }
 }

@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 import { Readable } from 'node:stream';
+import { NoAnswer } from '../askSite';
 import { readAll, type SiteAnswer } from '../http';
-import { NoAnswer } from '../relay';
 
 const MAX_BYTES = 32 * 1024 * 1024;
 const LARGEST = 2 * 1024 * 1024;

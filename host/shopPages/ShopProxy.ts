@@ -1,12 +1,11 @@
 import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:http';
 import { pipeline } from 'node:stream';
 import { isSameSite } from '../../src/platform/isSameSite';
+import { askSite, NoAnswer } from '../askSite';
 import type { Guard } from '../Guard';
 import { HttpError, isPacked, readAll, redirectOf, type SiteAnswer, unpacked } from '../http';
-import { NoAnswer } from '../relay';
 import type { Sessions } from '../Sessions';
 import { covers } from '../SiteAllowlist';
-import { askSite } from './askSite';
 import { FileCache } from './FileCache';
 import { preparePage } from './preparePage';
 import { rewriteOrigin } from './rewriteOrigin';
@@ -135,7 +134,9 @@ export class ShopProxy {
       ...session.headers(address),
       ...(guard.key && guard.isOwn(address) && { 'x-access-key': guard.key }),
     };
-    const answer = await askSite(address, { method, headers, body }, siteTimeout * 1000, over);
+    // The shop's own pages may keep it busy for long, as with a large picture.
+    const patience = method === 'POST' ? 15 : 3;
+    const answer = await askSite(address, { method, headers, body, patience }, siteTimeout * 1000, over);
     void session.keep(address, answer.headers['set-cookie'] ?? []);
     return this.files.keep(address, request, answer);
   }

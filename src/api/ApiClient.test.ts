@@ -48,6 +48,16 @@ test('forms name the vendor and leave out what has no value', async () => {
   expect(request).toMatchObject({ method: 'POST', body: 'page=1&of=a+b%26c&vendor=7' });
 });
 
+test.each<[string, (api: ApiClient) => Promise<unknown>]>([
+  ['login reaches the site once at most, since plug-ins count those that fail', (api) => api.postForm('login')],
+  [
+    'save reaches the site once at most, since a colleague may have saved after the first time',
+    (api) => api.saveOption('lumeno_blocks', [], 0, ''),
+  ],
+])('a %s', async (_what, ask) => {
+  expect((await sent('woocommerce', ask)).isRepeatable).toBeFalsy();
+});
+
 test.each([
   ['woocommerce', 'application/x-www-form-urlencoded; charset=utf-8', true],
   ['odoo', 'application/json', false],

@@ -174,7 +174,9 @@ export class ApiClient {
 
   private post(operation: string, address: string, parameters: Parameters = {}) {
     const body = urlEncoded({ ...parameters, ...this.defaultParameters });
-    return this.answer(operation, { address, method: 'POST', headers, body });
+    // All other forms ask for something, or end the login.
+    const isRepeatable = operation !== 'login';
+    return this.answer(operation, { address, method: 'POST', headers, body, isRepeatable });
   }
 
   private async ask(operation: string, request: SiteRequest): Promise<unknown> {

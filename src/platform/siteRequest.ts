@@ -8,6 +8,8 @@ export interface SiteRequest {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
   body?: string;
+  /** Whether a POST does no harm if the site gets it twice. The host then sends it faster: see `askSite`. */
+  isRepeatable?: boolean;
   /** If false, the host neither sends nor keeps cookies. */
   session?: boolean;
   /**
