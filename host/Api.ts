@@ -124,8 +124,8 @@ export class Api {
     const site = this.siteOf(address, origin);
     const ownKey = this.guard.isOwn(address) && this.guard.key;
     const request = ownKey ? { ...asked, headers: { ...asked.headers, 'x-access-key': ownKey } } : asked;
-    const session = this.sessions.of(site, asked.session, asked.login);
-    const send = () => relay(request, this.settings.siteTimeout * 1000, session);
+    const send = () =>
+      relay(request, this.settings.siteTimeout * 1000, this.sessions.of(site, asked.session, asked.login));
     const { body, ...answer } = await (asked.save ? this.saveQueue.enqueue(site, asked.save, send) : send());
     const headers = { 'content-type': 'application/octet-stream', 'cache-control': 'no-store' };
     const whole = Buffer.concat([Buffer.from(`${JSON.stringify(answer)}\n`), body]);

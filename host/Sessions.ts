@@ -25,26 +25,20 @@ export class Sessions {
   private readonly kept: Map<string, Kept>;
 
   constructor(private readonly file: JsonFile<Record<string, StoredSession>>) {
-    this.kept = file.read(
-      (sessions) =>
-        new Map(
-          Object.entries(sessions).map(([site, { login, ...jar }]) => [
-            addressKey(site),
-            { jar: CookieJar.deserializeSync(jar), login },
-          ]),
-        ),
-    );
+    const read = ({ login, ...jar }: StoredSession) => ({ jar: CookieJar.deserializeSync(jar), login });
+    this.kept = file.read((stored) => new Map(Object.entries(stored).map(([site, session]) => [site, read(session)])));
   }
 
   /**
-   * Without cookies, the site takes a request for one of somebody who isn't logged in. `typed` is a login that counts in
-   * place of the one that is kept.
+   * For one request and its redirects. Without cookies, the site takes it for one of somebody who isn't logged in.
+   * `typed` is a login that counts in place of the one that is kept.
    */
   of(site: string, hasCookies = true, typed?: string): Session {
+    // An answer may come after a logout. Its cookies go into this jar, which is in use no longer then.
+    const { jar, login: kept } = this.sessionOf(site);
+    const login = typed ?? kept;
     return {
       headers: (address) => {
-        const { jar, login: kept } = this.sessionOf(site);
-        const login = typed ?? kept;
         const cookie = hasCookies && jar.getCookieStringSync(address.href);
         // A password that was typed for https never crosses the network readable.
         const isSafe = address.protocol === 'https:' || login?.startsWith('http:');
@@ -52,22 +46,21 @@ export class Sessions {
       },
       keep: async (address, cookies) => {
         if (!hasCookies || cookies.length === 0) return;
-        const session = this.sessionOf(site);
         // `ignoreError` skips cookies that the site may not set, as browsers do.
-        for (const cookie of cookies) session.jar.setCookieSync(cookie, address.href, { ignoreError: true });
-        await this.keep(site, session);
+        for (const cookie of cookies) jar.setCookieSync(cookie, address.href, { ignoreError: true });
+        await this.write();
       },
     };
   }
 
   /** Acts as `document.cookie` of a site's page: sets `cookie` unless it is empty, and gives what scripts may read. */
   forScripts(site: string, page: string, cookie: string): string {
-    const session = this.sessionOf(site);
+    const { jar } = this.sessionOf(site);
     if (cookie) {
-      session.jar.setCookieSync(cookie, page, { http: false, ignoreError: true });
-      void this.keep(site, session);
+      jar.setCookieSync(cookie, page, { http: false, ignoreError: true });
+      void this.write();
     }
-    return session.jar.getCookieStringSync(page, { http: false });
+    return jar.getCookieStringSync(page, { http: false });
   }
 
   /** Keeps the name and the password in the address `login`. */
@@ -78,7 +71,8 @@ export class Sessions {
   /** Lets a site that has moved keep its session. */
   async move(from: string, to: string) {
     const session = this.kept.get(addressKey(from));
-    if (!session) return;
+    // A guest has nothing to take along, and may be logged in at the new address.
+    if (!session || (!session.login && session.jar.serializeSync()?.cookies.length === 0)) return;
     this.kept.delete(addressKey(from));
     await this.keep(to, session);
   }
@@ -99,7 +93,9 @@ export class Sessions {
   }
 
   private sessionOf(site: string): Kept {
-    return this.kept.get(addressKey(site)) ?? { jar: emptyJar() };
+    const session = this.kept.get(addressKey(site)) ?? { jar: emptyJar() };
+    this.kept.set(addressKey(site), session);
+    return session;
   }
 
   private async keep(site: string, session: Kept) {

@@ -124,8 +124,10 @@ test.each([
 });
 
 test('a session belongs to one site, outlives a restart and ends when it is told to', async () => {
-  const shop: RequestListener = (request, response) => {
-    if (request.url === '/login')
+  const shop: RequestListener = async (request, response) => {
+    // Answers only after the owner has logged out everywhere.
+    if (request.url === '/login?late') await ask('sessions/end', {});
+    if (request.url?.startsWith('/login'))
       response.setHeader('set-cookie', ['session=a=b==; Path=/; HttpOnly', 'gone=1; Max-Age=0']);
     response.end(request.headers.cookie ?? 'nobody');
   };
@@ -146,6 +148,8 @@ test('a session belongs to one site, outlives a restart and ends when it is told
   await ask('sites/connect', { addresses: [one.replace('localhost', 'LOCALHOST')] });
   expect((await relay(one)).body).toBe('session=a=b==');
   await ask('sessions/end', { address: `${one.replace('localhost', 'LOCALHOST')}/` });
+  expect((await relay(one)).body).toBe('nobody');
+  await relay(one, { method: 'POST' }, '/login?late');
   expect((await relay(one)).body).toBe('nobody');
   expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('a=b');
 });
