@@ -59,3 +59,12 @@ test.each([
 ])('%s is prepared, and nothing that somebody wrote', (page, prepared) => {
   expect(preparePage(page)).toBe(prepared);
 });
+
+test.each(['\\', '%255C'])(
+  'a page with nothing but %s in long rows holds nobody up',
+  (text) => {
+    const page = text.repeat(2 ** 16);
+    expect(rewriteOrigin(shop, own)(`${page}shop.example`)).toContain(page);
+  },
+  1000,
+);

@@ -1,6 +1,7 @@
-// The colon and the slash of an address, also as JSON, URLs and HTML escape them, even several times over.
-const COLON = String.raw`(?::|%(?:25)*3[Aa]|\\+u003[Aa]|&#(?:58|x3[Aa]);)`;
-const SLASH = String.raw`(?:\\*/|(?:%(?:25)*5[Cc])*%(?:25)*2[Ff]|\\+u002[Ff]|&#(?:47|x2[Ff]);)`;
+// The colon and the slash of an address, also as JSON, URLs and HTML escape them, even several times over. Without a
+// limit for the backslashes, a long row of them would take seconds.
+const COLON = String.raw`(?::|%(?:25)*3[Aa]|\\{1,31}u003[Aa]|&#(?:58|x3[Aa]);)`;
+const SLASH = String.raw`(?:\\{0,31}/|(?:%(?:25)*5[Cc]){0,31}%(?:25)*2[Ff]|\\{1,31}u002[Ff]|&#(?:47|x2[Ff]);)`;
 
 /**
  * Replaces one origin by another, escaped as the old one was, so that the way back gives the same text. Also works on

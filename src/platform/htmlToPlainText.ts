@@ -2,10 +2,10 @@
 const parse = (html: string) => new DOMParser().parseFromString(html, 'text/html');
 
 /** Recognises HTML. A lone "<b>" isn't enough, since a text may be about HTML. */
-const markup = /&(#\w+|[a-z]+\d*);|<(\/|!--|(p|div|br|img|li|h\d)\b|\w+\s[^>]*=)/i;
+const markup = /&(#\w+|[a-z]+\d*);|<(\/|!--|(p|div|br|img|li|h\d)\b|\w+\s[^<>]*=)/i;
 
 /** Short codes such as `[gallery ids="1,2"]` or `[row]…[/row]`, which only a plug-in on the site could replace. */
-const shortCode = /\[(\/?)([a-z][\w-]*)(\s+[\w-]+=[^\]]*)?\s*\/?\]/gi;
+const shortCode = /\[(\/?)([a-z][\w-]*)(?:(\s+[\w-]+=[^[\]]*)|\s*\/?)\]/gi;
 
 const withoutShortCodes = (html: string) =>
   html.replace(shortCode, (code, isEnd, name, settings) =>
@@ -27,7 +27,9 @@ function wordsOf(html: string): string {
     line.before(LINE_END);
     line.after(LINE_END);
   }
-  return (body.textContent ?? '').replace(/^\s*\0[\s\0]*|[\s\0]*\0\s*$/g, '').replace(/\s*\0[\s\0]*/g, ' ');
+  const text = body.textContent ?? '';
+  const written = text.replace(/[\s\0]+/g, (gap) => (gap.includes(LINE_END) ? LINE_END : gap));
+  return written.split(LINE_END).filter(Boolean).join(' ');
 }
 
 /** A cache, since the same names and prices are shown again and again. When it is full, the oldest text is dropped. */
