@@ -87,15 +87,19 @@ test('a failed load and a failed save leave the changes of an earlier visit alon
   expect(ada.settings.content.wallet).toBe(true);
 });
 
-test('after a restart of the browser, each window goes on with its own changes, whichever is first', async () => {
+test.each([
+  ['each window goes on with its own changes, whichever is first', ['one', 'one again'], [0, 1]],
+  ['one of two new windows goes on with what was left, here the second', ['yet another'], [0, 1]],
+  ['one of two new windows goes on with what was left, here the first', ['another'], [1, 0]],
+])('after a restart of the browser, %s', async (_what, ids, expected) => {
   const browser = new Browser();
   const before = await browser.open(['one']);
   before.put(['shop', '', 'lumeno_theme'], { text: '{}', at: 1 });
   await before.all();
   browser.drafts.clear();
-  const [other, own] = [await browser.open(['other']), await browser.open(['one', 'one again'])];
+  const [other, own] = [await browser.open(['other']), await browser.open(ids)];
   const claimed = await Promise.all([other.claim('shop', ''), own.claim('shop', '')]);
-  expect(claimed.map(({ size }) => size)).toEqual([0, 1]);
+  expect(claimed.map(({ size }) => size)).toEqual(expected);
 });
 
 test('a title that was typed and taken back leaves nothing to be saved, neither in the page nor in its list', async () => {

@@ -1,5 +1,5 @@
-import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
-import { inTime } from '../platform/inTime';
+import type { DBSchema, IDBPDatabase } from 'idb';
+import { openStorage, type UseStorage } from '../platform/openStorage';
 import {
   canHold,
   defaultThemeSettings,
@@ -36,7 +36,7 @@ export class ThemeSettingsStorage {
   /** Why this device can't store settings; undefined if it can. */
   problem?: string;
 
-  private database?: IDBPDatabase<StorageSchema>;
+  private use?: UseStorage<StorageSchema>;
   private readonly themes = new Map<string, StoredTheme>();
   private readonly pendingWrites = new Map<string, StoredValue | StoredTheme>();
   private writing = false;
@@ -46,12 +46,9 @@ export class ThemeSettingsStorage {
     // `save` skips unchanged values, so this must be the panel in which the editor really opens.
     storage.saved.viewIndex = FIRST_PANEL;
     try {
-      const opening = openDB<StorageSchema>(name, 1, {
-        upgrade: (database) => void database.createObjectStore('settings'),
-      });
-      const database = await inTime(opening);
-      await inTime(storage.load(database));
-      storage.database = database;
+      const use = await openStorage<StorageSchema>(name, (database) => database.createObjectStore('settings'));
+      await use((database) => storage.load(database));
+      storage.use = use;
       addEventListener('pagehide', () => storage.flush());
     } catch (error) {
       storage.problem = String(error);
@@ -82,7 +79,7 @@ export class ThemeSettingsStorage {
   themeOf(design: string): Partial<ThemeSettingValues> {
     const theme = this.themes.get(design);
     if (theme) return read(theme);
-    // Earlier versions stored one theme for all designs. The design that is opened first takes it over.
+    // A theme that was made before any shop was connected goes to the first one.
     return this.themes.size === 0 ? this.saved : {};
   }
 
@@ -105,7 +102,8 @@ export class ThemeSettingsStorage {
       this.themes.delete(design);
       this.pendingWrites.delete(design);
     }
-    this.database?.delete('settings', IDBKeyRange.bound(`${site} `, `${site} \uffff`)).catch(console.error);
+    const allOfSite = () => IDBKeyRange.bound(`${site} `, `${site} \uffff`);
+    this.use?.((database) => database.delete('settings', allOfSite())).catch(console.error);
   }
 
   private async load(database: IDBPDatabase<StorageSchema>): Promise<void> {
@@ -133,13 +131,15 @@ export class ThemeSettingsStorage {
   private async flush(): Promise<void> {
     const entries = [...this.pendingWrites];
     this.pendingWrites.clear();
-    if (!this.database || entries.length === 0) return;
+    if (entries.length === 0) return;
     try {
-      const transaction = this.database.transaction('settings', 'readwrite');
-      const puts = entries.map(([key, value]) => transaction.store.put(value, key));
-      // Without `commit` the transaction would wait for the page, which may be closing.
-      transaction.commit();
-      await Promise.all([...puts, transaction.done]);
+      await this.use?.(async (database) => {
+        const transaction = database.transaction('settings', 'readwrite');
+        const puts = entries.map(([key, value]) => transaction.store.put(value, key));
+        // Without `commit` the transaction would wait for the page, which may be closing.
+        transaction.commit();
+        await Promise.all([...puts, transaction.done]);
+      });
     } catch (error) {
       for (const [key, value] of entries) report('save (put)', error, key, 'Save value .........', value);
     }

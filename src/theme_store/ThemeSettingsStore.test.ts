@@ -149,10 +149,10 @@ describe('the themes of several designs', () => {
     expect(inDesign(restarted, 'shop one 7')).toMatchObject({ ...fresh, blendLevel: 30 });
   });
 
-  test('what the device kept before there were several stays with the design that is opened first', async () => {
-    await ThemeSettingsStorage.open(name);
-    await (await openDB(name, 1)).put('settings', red, 'primaryLight');
-    const store = inDesign(await start(), 'shop one ');
+  test('one that was made before a shop was connected goes to the first shop', async () => {
+    const unconnected = await start();
+    unconnected.primaryLight = red;
+    const store = inDesign(await startAfter(unconnected), 'shop one ');
     expect(store.primaryLight).toBe(red);
     expect(inDesign(store, 'shop two ').primaryLight).not.toBe(red);
     expect(inDesign(await startAfter(store), 'shop one ').primaryLight).toBe(red);

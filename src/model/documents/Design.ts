@@ -124,7 +124,7 @@ export class Design {
 
   private async takeNextDraft({ kind, isRestored }: AnyDocument): Promise<Draft | undefined> {
     if (!isRestored) return undefined;
-    this.draftStore.put(this.keyOf(kind), null);
+    await this.draftStore.put(this.keyOf(kind), null);
     return (await this.draftStore.claim(...this.keyOf(kind))).get(kind.option);
   }
 

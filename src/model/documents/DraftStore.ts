@@ -1,5 +1,5 @@
-import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
-import { inTime } from '../../platform/inTime';
+import type { DBSchema, IDBPDatabase } from 'idb';
+import { openStorage, type UseStorage } from '../../platform/openStorage';
 import { ownIds, usedElsewhere, windowId } from '../../platform/openWindows';
 import type { Draft } from './draft';
 
@@ -26,7 +26,7 @@ const versionsIn = ({ text, expected }: Draft) => String([text, expected?.at(-1)
 /** Unsaved changes of all documents, kept in this browser. */
 export class DraftStore {
   /** Undefined if the browser has no storage. */
-  private database?: IDBPDatabase<DraftSchema>;
+  private use?: UseStorage<DraftSchema>;
   /** False if the last draft couldn't be stored. Unsaved changes may then be lost when the page closes. */
   isPersistent = false;
   /**
@@ -36,16 +36,15 @@ export class DraftStore {
   private readonly found = new Map<string, DraftEntry>();
   /** Those that were changed here, until they are deleted. */
   private readonly replaced = new Map<string, DraftEntry>();
+  /** All that this window has stored, by their keys. */
+  private readonly stored = new Map<string, DraftEntry>();
   /** The keys of drafts that this window may show, while it asks the others for them. */
   private readonly wanted = new Set<string>();
 
   static async open(name = 'unsaved'): Promise<DraftStore> {
     const store = new DraftStore();
     try {
-      const opening = openDB<DraftSchema>(name, 1, {
-        upgrade: (database) => void database.createObjectStore('changes'),
-      });
-      store.database = await inTime(opening);
+      store.use = await openStorage<DraftSchema>(name, (database) => store.create(database));
       store.isPersistent = true;
     } catch (error) {
       store.giveUp(error);
@@ -53,12 +52,18 @@ export class DraftStore {
     return store;
   }
 
+  /** Creates the place for drafts. If the storage was cleared while the program runs, those of this window come back. */
+  private create(database: IDBPDatabase<DraftSchema>) {
+    const changes = database.createObjectStore('changes');
+    for (const [key, draft] of [...this.found.values(), ...this.stored.values()]) void changes.put(draft, key);
+  }
+
   /**
    * Returns this window's draft of each document in a design, or of one document, or else the newest that closed windows
    * have left. The others stay for the next call.
    */
   async claim(...key: [site: string, vendor: string, option?: string]): Promise<Map<string, Draft>> {
-    return inTime(this.claimNewest(key as string[])).catch((error) => {
+    return this.claimNewest(key as string[]).catch((error) => {
       this.giveUp(error);
       return new Map();
     });
@@ -99,13 +104,13 @@ export class DraftStore {
   }
 
   /** Stores a document's draft; null deletes it, also from a full storage. */
-  put(document: DocumentKey, draft: Draft | null): void {
+  async put(document: DocumentKey, draft: Draft | null): Promise<void> {
     const name = String(document);
     const found = this.found.get(name);
     if (found && draft && versionsIn(draft) === versionsIn(found[1])) return;
     this.found.delete(name);
     if (found) this.replaced.set(name, found);
-    this.replace(document, draft, this.replaced.get(name)).catch((error) => this.giveUp(error));
+    await this.replace(document, draft, this.replaced.get(name)).catch((error) => this.giveUp(error));
   }
 
   private async replace(document: DocumentKey, draft: Draft | null, earlier?: DraftEntry) {
@@ -117,37 +122,44 @@ export class DraftStore {
     this.replaced.delete(String(document));
   }
 
-  /** Deletes a draft, unless its window has changed it meanwhile. */
+  /** Deletes a draft, unless its window has changed it. A closing page would leave a transaction for both open. */
   private async forget([key, { at }]: DraftEntry) {
-    const { store } = this.database!.transaction('changes', 'readwrite');
-    if ((await store.get(key))?.at === at) await store.delete(key);
+    const [entry] = await this.all(...key);
+    if (entry?.[1].at === at) await this.write(key, null);
   }
 
   private async write(key: DraftKey, draft: Draft | null): Promise<void> {
-    if (!this.database) return;
-    const transaction = this.database.transaction('changes', 'readwrite');
-    const done = draft ? transaction.store.put(draft, key) : transaction.store.delete(key);
-    // Commits at once. Otherwise the browser waits for more requests from a page that may be closing.
-    transaction.commit();
-    await Promise.all([done, transaction.done]);
-    if (draft) this.isPersistent = true;
+    const name = String(key);
+    if (draft) this.stored.set(name, [key, draft]);
+    else this.stored.delete(name);
+    await this.use?.(async (database) => {
+      // A write that has failed is done once more. By then there may be a newer draft, or none.
+      const newest = this.stored.get(name)?.[1];
+      const transaction = database.transaction('changes', 'readwrite');
+      const done = newest ? transaction.store.put(newest, key) : transaction.store.delete(key);
+      // Commits at once. Otherwise the browser waits for more requests from a page that may be closing.
+      transaction.commit();
+      await Promise.all([done, transaction.done]);
+      if (newest) this.isPersistent = true;
+    });
   }
 
   /** Reads all drafts whose keys begin with these parts. */
   async all(...key: string[]): Promise<DraftEntry[]> {
-    if (!this.database) return [];
-    const range = allOf(...key);
-    const transaction = this.database.transaction('changes');
-    const { store } = transaction;
-    const reading = Promise.all([store.getAllKeys(range), store.getAll(range)]);
-    // If the page closed during an open transaction, the next page would wait for it forever.
-    transaction.commit();
-    const [keys, drafts] = await reading;
+    const read = await this.use?.((database) => {
+      const range = allOf(...key);
+      const transaction = database.transaction('changes');
+      const reading = Promise.all([transaction.store.getAllKeys(range), transaction.store.getAll(range)]);
+      // If the page closed during an open transaction, the next page would wait for it forever.
+      transaction.commit();
+      return reading;
+    });
+    const [keys, drafts] = read ?? [[], []];
     return drafts.map((draft, index) => [keys[index]!, draft]);
   }
 
   async putAll(drafts: DraftEntry[]): Promise<void> {
-    for (const [key, draft] of drafts) await this.database?.put('changes', draft, key);
+    for (const [key, draft] of drafts) await this.write(key, draft);
   }
 
   /** Lets the owner be asked before changes get lost, for example because the disk is full. */
@@ -157,10 +169,10 @@ export class DraftStore {
   }
 
   async hasDrafts(site: string): Promise<boolean> {
-    return Boolean(await this.database?.count('changes', allOf(site)));
+    return Boolean(await this.use?.((database) => database.count('changes', allOf(site))));
   }
 
   async deleteDrafts(site: string): Promise<void> {
-    await this.database?.delete('changes', allOf(site));
+    await this.use?.((database) => database.delete('changes', allOf(site)));
   }
 }

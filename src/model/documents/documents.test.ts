@@ -1,4 +1,5 @@
 import 'fake-indexeddb/auto';
+import { deleteDB } from 'idb';
 import { expect, test, vi } from 'vitest';
 import { windowId } from '../../platform/openWindows';
 import { newBlock } from '../block';
@@ -394,7 +395,10 @@ test.each([
   store.put(page, found);
   await putAsleep(at);
   store.put(page, { ...found, text: '[2]', at: 2 });
-  await vi.waitFor(async () => expect((await texts()).sort()).toEqual(left.sort()));
+  const expectLeft = async () => expect((await texts()).sort()).toEqual(left.sort());
+  await vi.waitFor(expectLeft);
+  // What was replaced is deleted only after that.
+  await expectLeft();
 });
 
 test('what was replaced in a window that closed at once doesn’t come back after the next one has published', async () => {
@@ -405,7 +409,7 @@ test('what was replaced in a window that closed at once doesn’t come back afte
     [[...page, 'second'], { text: '[2]', at: 2, replaces: ['first', 1] }],
   ]);
   expect((await store.claim('shop', '')).get('lumeno_blocks')!.text).toBe('[2]');
-  store.put(page, null);
+  await store.put(page, null);
   expect(await store.all()).toEqual([]);
 });
 
@@ -425,7 +429,7 @@ test.each([
   await vi.waitFor(() => expect(store.isPersistent).toBe(false));
   full.mockRestore();
   expect((await store.claim('shop', '')).size).toBe(1);
-  store.put(key, null);
+  await store.put(key, null);
   expect([await store.all(), store.isPersistent]).toEqual([[], false]);
   store.put(key, { text: '[]', at: 3 });
   await vi.waitFor(() => expect(store.isPersistent).toBe(true));
@@ -440,6 +444,27 @@ test('the program starts although the browser’s storage doesn’t answer', asy
   expect((await opening).isPersistent).toBe(false);
   silent.mockRestore();
   vi.useRealTimers();
+});
+
+test('changes are kept although the browser has closed the storage meanwhile, and cleared it', async () => {
+  const opening = vi.spyOn(indexedDB, 'open');
+  const store = await DraftStore.open('cleared');
+  store.put(['shop', '', 'lumeno_blocks'], { text: '[1]', at: 1 });
+  await store.all();
+  opening.mock.results[0]!.value.result.close();
+  await deleteDB('cleared');
+  store.put(['shop', '', 'lumeno_theme'], { text: '{}', at: 2 });
+  expect((await store.all()).map(([, { text }]) => text)).toEqual(['[1]', '{}']);
+});
+
+test('a draft whose first write has failed doesn’t come back after the publishing', async () => {
+  const store = await DraftStore.open('failed once');
+  const page: DocumentKey = ['shop', '', 'lumeno_blocks'];
+  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementationOnce(() => {
+    throw new DOMException('lost', 'UnknownError');
+  });
+  await Promise.all([store.put(page, { text: '[1]', at: 1 }), store.put(page, null)]);
+  expect(await store.all()).toEqual([]);
 });
 
 test('changes of two windows that have closed come back one after the other, with the goods of today', async () => {
