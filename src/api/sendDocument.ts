@@ -101,6 +101,8 @@ export async function sendDocument(app: App, document: SavedDocument): Promise<b
   const isNew = await loadDocument(app, document);
   if (isNew && !hadChanges) return false;
   if (!document.hasConflict) await deliver(app, document, document.wanted());
+  // A page has a theme of its own from its first save on, also if that save was never answered.
+  if (!document.hasConflict) document.write('saved');
   return true;
 }
 

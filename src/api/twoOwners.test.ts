@@ -171,6 +171,7 @@ test.each([
   await ada.save(ada.templates);
   shop.options.set('qvx_my_blocks', []);
   await ada.load(ada.templates);
+  await ada.reopen();
   expect([ada.templates.content.length, ada.design.unsavedNames]).toEqual([1, ['templates']]);
   add('Newer');
   await saveDocument(ada.app, ada.templates, async () => choice);
@@ -356,6 +357,16 @@ test('a page stays unsaved until the site’s list has its entry, also after a r
   expect([titles(), ada.design.unsavedNames]).toEqual([['Sale'], []]);
 });
 
+test('a page with the shop’s theme is saved once its site, which had it already, says that nothing is new', async () => {
+  const { shop, ada } = await twoOwners();
+  const { kind } = ada.addPage(ada.pages, 2);
+  for (const fault of ['unanswered', 'refused'] as const) {
+    shop.faultOf = (option, isSave) => (isSave && option === kind.option ? fault : undefined);
+    await ada.save(ada.pages);
+  }
+  expect(ada.design.unsavedNames).toEqual([]);
+});
+
 test('changed pages are saved although one of them can’t be, and then their list, once', async () => {
   const { shop, ada, titles } = await twoOwners();
   for (const id of [2, 3]) ada.addPage(ada.pages, id).content.title = `Page ${id}`;
@@ -389,6 +400,54 @@ test('after an interrupted save, “Discard” takes back what the site lacks, a
   await ada.saveAll();
   expect([titles(), shop.options.get('QVXPAGE1').title]).toEqual([['Sale', 'New'], 'Sale']);
 });
+
+test('after an interrupted save, “Discard” leaves no changes that come back at the next start', async () => {
+  const { shop, ada } = await twoOwners();
+  shop.faultOf = (option, isSave) => (isSave && option === 'qvx_pages' ? 'lost' : undefined);
+  await ada.save(await ada.namePage(ada.pages, 1, 'Sale'));
+  shop.faultOf = () => undefined;
+  await ada.reopen();
+  await ada.design.discardAll(ada.design.restoredDocuments);
+  await ada.reopen();
+  expect([ada.design.unsavedNames, ada.design.restoredDocuments]).toEqual([['page “Sale”'], []]);
+});
+
+test('what was changed a moment before “Discard” comes back with “Undo”, and stays the owner’s elsewhere', async () => {
+  const { ada } = await twoOwners();
+  ada.addPage(ada.pages, 2);
+  await ada.save(ada.pages);
+  ada.settings.content.wallet = true;
+  (await ada.namePage(ada.pages, 1, 'New')).content.blocks.push(newBlock({ title: 'Mine' }));
+  await ada.reopen();
+  await ada.load(ada.pageOf(ada.pages, ada.pages.content[0]!));
+  ada.settings.content.blog = true;
+  ada.pages.content.reverse();
+  const undo = await ada.design.discardAll(ada.design.restoredDocuments);
+  undo();
+  await ada.reopen();
+  const { wallet, blog } = ada.settings.content;
+  expect([wallet, blog, ada.pages.isRestored]).toEqual([true, true, true]);
+});
+
+test.each(['lost', 'unanswered'] as const)(
+  '“Discard” after a save that was %s leaves nothing behind once it is undone',
+  async (fault) => {
+    const { shop, ada } = await twoOwners();
+    const names = () => shop.list('qvx_my_blocks').map(({ name }) => name);
+    ada.templates.content.push(blockTemplate.make({ name: 'Mine' }));
+    await ada.reopen();
+    shop.faultOf = (_option, isSave) => (isSave ? fault : undefined);
+    await ada.save(ada.templates);
+    shop.faultOf = () => undefined;
+    const undo = await ada.design.discardAll(ada.design.restoredDocuments);
+    expect(ada.design.restoredDocuments.length).toBe(0);
+    if (fault === 'unanswered') await ada.load(ada.templates);
+    undo();
+    await ada.save(ada.templates);
+    await ada.reopen();
+    expect([names(), ada.design.unsavedNames]).toEqual([['Mine'], []]);
+  },
+);
 
 test.each(['an open window', 'one that comes back', 'an editor that was left open'])(
   'a colleague deletes a page whose blocks are changed here, in %s: it stays, and can be saved',

@@ -34,7 +34,7 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   useEffect(() => void load(), [design]);
   const restored = () => changed().filter((document) => document.isRestored);
   // Names all changes from the start, so that the note doesn't grow and move the page below it.
-  const named = changed().filter((it) => it.isRestored || (isAwaited(it) && !it.loadProblem));
+  const named = changed().filter((it) => it.isRestored || (isAwaited(it) && !it.loadProblem && it.draft!.at > 0));
   if (named.length === 0) return null;
   const names = new Set(named.flatMap(({ kind }) => design.namesOf(kind)));
   const endWith = async (end: () => unknown) => {

@@ -116,6 +116,7 @@ export class Design {
    * restores the discarded changes.
    */
   async discardAll(documents: readonly AnyDocument[]): Promise<() => void> {
+    this.detectChanges();
     // Lists come first, since a discarded page takes its new entry or title out of its list.
     const sorted = documents.toSorted((one, other) => Number(!!one.kind.list) - Number(!!other.kind.list));
     const left = await Promise.all(sorted.map((document) => this.takeNextDraft(document)));
@@ -144,7 +145,7 @@ export class Design {
   private undoDiscard(document: AnyDocument, draft: Draft) {
     document.detectChanges();
     const { kind, draft: newer } = document;
-    if (newer) this.draftStore.putAll([[[...this.keyOf(kind), `${Math.random()}`], newer]]).catch(console.error);
+    if (newer?.at) this.draftStore.putAll([[[...this.keyOf(kind), `${Math.random()}`], newer]]).catch(console.error);
     runInAction(() => {
       document.resetToSite();
       document.restoreDraft(draft);

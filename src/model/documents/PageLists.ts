@@ -62,7 +62,7 @@ export class PageLists {
    */
   reset(document: AnyDocument, discarded: Json): void {
     const list = this.listOf(document.kind);
-    if (list) this.change(list, this.withSaved(list.write(), list, [document]));
+    if (list) this.change(list, this.withSaved(list.write(), list, [document]), list.changedAt);
     if (!document.kind.entryKind) return;
     // After an interrupted save, the site may hold newer pages than its list tells of.
     const edited = this.editedPagesOf(document).map(({ kind }) => isEntryOf(kind));
@@ -72,6 +72,7 @@ export class PageLists {
     this.change(
       document,
       saved.reduce((entries: Json, entry) => withEntry(entries, entry), document.write()),
+      document.changedAt,
     );
   }
 
@@ -86,9 +87,9 @@ export class PageLists {
       }, entries);
   }
 
-  private change(list: PageList, changed: Json) {
+  private change(list: PageList, changed: Json, changedAt?: number) {
     list.replace(changed);
-    if (list.detectChanges()) this.onChange(list);
+    if (list.detectChanges(changedAt)) this.onChange(list);
   }
 }
 

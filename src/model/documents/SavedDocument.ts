@@ -63,7 +63,8 @@ export class SavedDocument<Content = unknown> {
   askedAt = 0;
   /** The host's revision at that time. With it the host notices later saves. */
   revision = 0;
-  private changedAt = 0;
+  /** When the owner has made the last change. 0 if there is none since the site's version was shown. */
+  changedAt = 0;
   /** A draft from an earlier visit. It is restored once the site's version is loaded. */
   private waiting: Draft | null = null;
 
@@ -102,11 +103,11 @@ export class SavedDocument<Content = unknown> {
   }
 
   /** Updates `isDirty`. Returns whether anything has changed since the last call. */
-  detectChanges(): boolean {
+  detectChanges(changedAt = Date.now()): boolean {
     if (!this.isLoaded) return false;
     const now = this.write();
     if (isSameJson(now, this.own)) return false;
-    this.changedAt = Date.now();
+    this.changedAt = changedAt;
     this.own = now;
     this.compare();
     return true;
@@ -140,8 +141,9 @@ export class SavedDocument<Content = unknown> {
     this.show(this.read(text));
     this.own = this.write();
     this.expected = expected.map((version) => readBeside(this.own, version));
-    this.isRestored = true;
     this.merge();
+    // What the site has lost meanwhile is the owner's to decide, even if they haven't changed it.
+    this.isRestored = this.isDirty && (at > 0 || this.hasConflict);
     this.changedAt = at;
   }
 
@@ -154,6 +156,8 @@ export class SavedDocument<Content = unknown> {
     this.own = this.write();
     this.expected = [this.own, this.site];
     this.isLoaded = true;
+    this.isRestored = false;
+    this.changedAt = 0;
     this.contested = [];
     this.compare();
   }

@@ -10,7 +10,7 @@ export interface Draft {
   names?: string[];
   /** The window and the time of the draft with which this one began. It goes as soon as this one is stored. */
   replaces?: [window: string, at: number];
-  /** When the last change was made, in milliseconds since 1970. */
+  /** When the owner has made the last change, in milliseconds since 1970. 0 for what is left without their doing. */
   at: number;
 }
 
