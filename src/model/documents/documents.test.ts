@@ -116,6 +116,15 @@ test('a block that is added while another one is being saved brings no question'
   expect([page.hasConflict, page.isDirty, page.content.length]).toEqual([false, true, 3]);
 });
 
+test('what the site answers during a save brings no question, because the save replaces it', () => {
+  const page = homePage(banner(1, 'A'));
+  page.content[0]!.title = 'Mine';
+  const endSave = page.beginSave(page.write());
+  page.receive([banner(1, 'Theirs')], performance.now());
+  endSave(true);
+  expect(page.hasConflict).toBe(false);
+});
+
 test('a save that was answered by nobody is known again, in this window and in the next one', () => {
   const page = homePage(banner(1, 'A'));
   page.content[0]!.title = 'Sent';
@@ -263,6 +272,26 @@ test.each<[what: string, theirs: (blocks: Blocks) => void, own: (blocks: Blocks)
   }
 });
 
+test.each([
+  ['renames it and changes another entry', 'Store Theirs 2 3', ['Store Theirs Mine 3']],
+  ['puts another in its place', 'Info 1 9', ['Info 1 9', 'Shop 1 Mine 3']],
+])('a menu group in which an entry is changed stays itself when a colleague %s', (_what, theirs, expected) => {
+  const stored = (group: string) => {
+    const [title, ...links] = group.split(' ');
+    return { menuGroup: [{ title, menuItems: links.map((linkId, index) => ({ title: `Entry ${index}`, linkId })) }] };
+  };
+  const settings = new SavedDocument(documentKinds.appSettings);
+  settings.receive(stored('Shop 1 2 3'), 0);
+  const { menuGroup } = settings.content;
+  const [held] = menuGroup;
+  held!.menuItems[1]!.linkId = 'Mine';
+  settings.receive(stored(theirs), 1);
+  expect(menuGroup).toContain(held);
+  expect(menuGroup.map(({ title, menuItems }) => [title, ...menuItems.map((it) => it.linkId)].join(' '))).toEqual(
+    expected,
+  );
+});
+
 test('a flash sale in a block that had no end date brings no question', () => {
   const sale = { flashSale: true, saleEndDate: '2027-02-01T00:00:00.000' };
   try {
@@ -280,21 +309,21 @@ test('a flash sale in a block that had no end date brings no question', () => {
 
 test('a question names what both have changed, and what was dropped can be brought back', () => {
   const children = [{ title: 'Hats' }, { title: 'Coats' }];
-  for (const [resolution, taken, dropped] of [
-    ['own', 'Mine', 'Theirs'],
-    ['site', 'Theirs', 'Mine'],
+  for (const [resolution, taken, dropped, title, named] of [
+    ['own', 'Mine', 'Theirs', 'A', '“A”'],
+    ['site', 'Theirs', 'Mine', 'New', '“Coats”'],
   ] as const) {
-    const page = homePage(banner(1, 'A', { children }), banner(2, 'B'));
+    const page = homePage(banner(1, title, { children }), banner(2, 'B'));
     const titles = () => [page.content[0]!.children[1]!.linkId, page.content[1]!.title, page.content[0]!.title];
     page.content[0]!.children[1]!.linkId = 'Mine';
     page.content[1]!.title = 'Also mine';
     page.receive(
-      [banner(1, 'A', { children: [children[0], { title: 'Coats', linkId: 'Theirs' }] }), banner(2, 'B')],
+      [banner(1, title, { children: [children[0], { title: 'Coats', linkId: 'Theirs' }] }), banner(2, 'B')],
       1,
     );
-    expect(page.contested).toEqual(['“Coats”']);
+    expect(page.contested).toEqual([named]);
     const undo = page.resolve(resolution);
-    expect(titles()).toEqual([taken, 'Also mine', 'A']);
+    expect(titles()).toEqual([taken, 'Also mine', title]);
     page.content[0]!.title = 'Newer';
     undo();
     expect(titles()).toEqual([dropped, 'Also mine', 'Newer']);

@@ -40,7 +40,7 @@ export function newerTitle(versions: Versions): string | undefined {
 export interface Place {
   /** The keys that lead to it: "appBarStyle.drawer.". */
   keys: string;
-  /** The title of the list entry to which it belongs. */
+  /** The title of the outermost list entry to which it belongs. */
   title?: string;
   /** The site's title, if both have changed it. */
   newer?: string;
@@ -114,8 +114,11 @@ function mergeLists(versions: Versions<readonly Json[]>, decide: Decide, place: 
   if (areTemplates(entries)) return versions[changedBy(versions) ?? decide(place)];
   return orderOf(entries, decide, place).flatMap((number) => {
     const entry = inEach(entries, (list) => list.get(number));
-    const decideInEntry = (contested: Place) =>
-      decide({ title: titleOf(entry.own!), newer: newerTitle(entry), ...contested });
+    // Owners know a block by its own title, unless it is still “New”, and may never have seen those of the texts inside.
+    const decideInEntry = (contested: Place) => {
+      const title = titleOf(entry.own!);
+      return decide(title && title !== 'New' ? { ...contested, title, newer: newerTitle(entry) } : contested);
+    };
     if (entry.own !== undefined && entry.site !== undefined) return mergeVersions(entry, decideInEntry, place) ?? [];
     // What one has changed and the other removed stays.
     return entry[changedBy(entry) ?? (entry.own === undefined ? 'site' : 'own')] ?? [];

@@ -1,7 +1,7 @@
 import { type Json, type JsonMap, jsonText } from '../json';
 import { noTitle, titleIn } from '../titles';
 import type { Versions } from './mergeVersions';
-import { isSameVersion, opened } from './sameVersion';
+import { isMap, isSameVersion, opened } from './sameVersion';
 
 // These take a record or its JSON.
 export const idOf = (entry: unknown): unknown => Object(opened(entry as Json)).id || undefined;
@@ -14,13 +14,17 @@ type IsSame = (one: Json, other: Json, isInPlace: boolean) => boolean;
 const isUnchanged: IsSame = (one, other) => titleOf(one) === titleOf(other) && isSameVersion(one, other);
 const hasSameTitle: IsSame = (one, other) =>
   titleOf(one) !== undefined && titleOf(one) === titleOf(other) && typeOf(one) === typeOf(other);
-const isRenamed: IsSame = (one, other, isInPlace) => isInPlace && isSameVersion(untitled(one), untitled(other));
+const entriesIn = (entry: Json) => Object.values(untitled(entry)).filter(Array.isArray).flat().filter(isMap);
+/** Most entries inside have stayed. Another group in the same place may share a few, such as “Home”. */
+const isRenamedGroup: IsSame = (one, other, isInPlace) => {
+  if (!isInPlace || typeOf(one) !== typeOf(other)) return false;
+  const [entries, before] = [entriesIn(one), entriesIn(other)];
+  const stayed = entries.filter((entry) => before.some((it) => isSameVersion(entry, it)));
+  return stayed.length > Math.max(entries.length, before.length) / 2;
+};
 const isRenamedOrUntitled: IsSame = (one, other, isInPlace) =>
-  (isInPlace && titleOf(one) === titleOf(other)) || isRenamed(one, other, isInPlace);
-/** The entries inside tell that a group was renamed. A single entry may as well have been replaced by another one. */
-const isRenamedGroup: IsSame = (one, other, isInPlace) =>
-  isRenamed(one, other, isInPlace) &&
-  Object.values(untitled(one)).some((value) => Array.isArray(value) && value.length > 0);
+  isRenamedGroup(one, other, isInPlace) ||
+  (isInPlace && (titleOf(one) === titleOf(other) || isSameVersion(untitled(one), untitled(other))));
 
 /** A way to find an entry again, and the numbers of the entries that can be found in this way, if not all can. */
 type Way = readonly [isSame: IsSame, canBeFound?: (number: number) => boolean];
