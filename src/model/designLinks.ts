@@ -10,7 +10,10 @@ export interface DesignLink {
   name: string;
   /** True for a menu item, whose title names the link's target. The title of a block is only a heading. */
   isNamedAfterTarget: boolean;
-  /** Removes the linking item from the design, together with a block or group that it leaves empty. */
+  /**
+   * Removes the linking item from the design, together with a block or group that it leaves empty. Missing for what says
+   * something without its link, too.
+   */
   leaveOut?: () => void;
 }
 
@@ -63,10 +66,14 @@ function shownBy(block: Block, name: string): DesignLink[] {
   return [{ link, name, isNamedAfterTarget: false }];
 }
 
+const typesOfTexts: readonly Block['blockType'][] = ['textList', 'htmlList', 'animatedText'];
+
 export const linksOfBlocks = (blocks: Block[]): DesignLink[] =>
   blocks.flatMap((block) => {
     const name = block.title || kindOfBlock(block);
-    return [...shownBy(block, name), ...linksOfItems(block.children, block, blocks, name)];
+    const items = linksOfItems(block.children, block, blocks, name);
+    const isOfTexts = typesOfTexts.includes(block.blockType);
+    return [...shownBy(block, name), ...(isOfTexts ? items.map(({ leaveOut: _, ...text }) => text) : items)];
   });
 
 export const linksOfGroups = (groups: MenuGroup[]): DesignLink[] =>

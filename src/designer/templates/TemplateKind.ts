@@ -9,7 +9,7 @@ export interface Template {
   description: string | null;
 }
 
-export const nameOf = ({ name }: Template) => name || 'Untitled';
+export const nameOf = ({ name }: Template) => name?.trim() || 'Untitled';
 
 /** Describes a list of ready-made designs, which `TemplatesPage` shows. */
 export interface TemplateKind<Of extends Template> {

@@ -11,6 +11,8 @@ import { useOwnBlocks, type WithBlocks } from './useOwnBlocks';
 
 /** What happens to a template when the owner applies it. */
 export interface TemplateUse<Of extends WithBlocks> {
+  /** What the owner loses to the template, such as "your home page"; empty if nothing. */
+  replaced(template: Of, app: App): string;
   /**
    * Puts the template into the design, with `blocks` as copies made for this shop. Returns a function that undoes this.
    */
@@ -36,18 +38,19 @@ function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>
   const makeOwn = useOwnBlocks();
   return async () => {
     const { blocks, places } = template;
+    const replaced = use.replaced(template, app);
     const own = await makeOwn(
       { blocks, places, isOwn: use.isOwn },
       {
         title: 'Apply Template.',
-        text: 'Would you like to apply this template?',
+        text: `Would you like to apply this template?${replaced && ` It replaces ${replaced}.`}`,
         leftOut: use.leftOut?.(template, app),
       },
     );
     if (!own) return;
     const undo = use.apply(template, own.blocks, app);
     const text = `${use.outcome(template, own.blocks)} ${own.note}`.trim();
-    toasts.offerUndo(text, undo, 'saving');
+    toasts.offerUndo(text, undo);
     close(true);
   };
 }

@@ -30,8 +30,9 @@ const readyMade = (
 });
 
 const asHomePage: TemplateUse<BlockTemplate> = {
+  replaced: (_, { model }) => (model.design.homePage.content.length > 0 ? 'your home page' : ''),
   apply: (_, blocks, { model }) => replaceEntries(model.design.homePage.content, blocks),
-  outcome: () => 'Your home page has changed. “Publish” brings it to the app.',
+  outcome: () => 'Your home page has changed.',
 };
 
 export const homeTemplates = readyMade(asHomePage);
@@ -46,8 +47,9 @@ export const firstHomePageTemplates = withUseButtons(asHomePage);
 /** Templates for a page other than the home page. */
 export const pageTemplates = (page: Pick<BlockTemplate, 'blocks'>) =>
   withUseButtons({
+    replaced: () => (page.blocks.length > 0 ? 'the blocks of this page' : ''),
     apply: (_, blocks) => replaceEntries(page.blocks, blocks),
-    outcome: () => 'The page has changed. “Save” brings it to the app.',
+    outcome: () => 'The page has changed.',
   });
 
 export const ownAsHomePage: TemplateUse<BlockTemplate> = { ...asHomePage, isOwn: true };

@@ -6,6 +6,7 @@ import { AppModel } from '../../model/AppModel';
 import { blockTypes, newBlock } from '../../model/block';
 import { currentSite } from '../../model/currentSite';
 import { type Platform, site } from '../../model/site';
+import { category } from '../../model/storeData';
 import { blockTemplate } from '../../model/templates';
 import { firstHomePageTemplates } from './blockTemplates';
 import { fittingBlocks } from './fittingBlocks';
@@ -20,6 +21,7 @@ async function offer(type: Platform, blocks: object[], tags: Promise<object[]> =
   const model = new AppModel();
   currentSite.site = site.make({ type, url: 'https://shop.example' });
   model.design.receive(model.design.homePage, [{ blockType: 'textList' }], 0);
+  model.shopData.categories.push(category.make({ id: 7, name: 'Mugs' }));
   const api = { adminAjaxPost: () => tags };
   const services = { templates: 'https://designs.example', demoShop: null };
   const template = blockTemplate.read({ name: 'Spring', blocks });
@@ -37,7 +39,7 @@ test('a blog gets posts and categories in place of goods, and hears before what 
   ]);
   await tap('USE Spring');
   expect(document.querySelector('.dialog-content')!.textContent).toBe(
-    'Would you like to apply this template? It comes without “Offers” and “Makers”, which your app can’t show. “Fresh” becomes “Post Scroll”. “Brand Grid” becomes “Category Grid”.',
+    'Would you like to apply this template? It replaces your home page. It comes without “Offers” and “Makers”, which your app can’t show. “Fresh” becomes “Post Scroll”. “Brand Grid” becomes “Category Grid”.',
   );
   await tap('Yes');
   expect(home()).toEqual(['postScroll', 'categoryGrid', 'bannerList']);
@@ -52,6 +54,19 @@ test.each<Platform>(['woocommerce', 'opencart', 'odoo', 'wordPressBlog'])(
     expect(offered).toEqual(expect.arrayContaining(fitting.map(({ blockType }) => blockType)));
   },
 );
+
+test('where the shop has too few categories, entries named after them are left out, and texts stay', async () => {
+  const toCategory = (title: string, linkId: string) => ({ title, linkType: 'category', linkId });
+  const children = [{ ...toCategory('Bowls', '2'), description: 'We are a family firm.' }];
+  const home = await offer('woocommerce', [
+    { blockType: 'bannerList', children: [toCategory('Mugs', '1')] },
+    ...['textList', 'htmlList', 'animatedTextList'].map((blockType) => ({ blockType, children })),
+    { blockType: 'iconsGrid', children: [toCategory('Plates', '3')] },
+  ]);
+  await tap('USE Spring');
+  await tap('Yes');
+  expect(home()).toEqual(['bannerList', 'textList', 'htmlList', 'animatedText']);
+});
 
 test('who leaves while the shop still looks for the places of links keeps the home page', async () => {
   let answer = (_: object[]) => {};

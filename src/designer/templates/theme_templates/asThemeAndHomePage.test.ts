@@ -15,10 +15,10 @@ const theme = designTheme.make(editedTheme(rounder));
 const blocks = [newBlock({ title: 'Theirs' })];
 
 test.each([
-  ['a theme and blocks', { theme, blocks }, [20, 'Theirs'], ['Save', 'Publish']],
-  ['blocks alone', { blocks }, [3, 'Theirs'], ['Publish']],
-  ['a theme alone', { theme }, [20, 'Mine'], ['Save']],
-])('a template with %s takes the place of just that, until it is undone', (_, values, applied, steps) => {
+  ['a theme and blocks', { theme, blocks }, 'theme and home page', [20, 'Theirs']],
+  ['blocks alone', { blocks }, 'home page', [3, 'Theirs']],
+  ['a theme alone', { theme }, 'theme', [20, 'Mine']],
+])('a template with %s takes the place of just that, until it is undone', (_, values, parts, applied) => {
   const app = { model: new AppModel(), themeStore: new ThemeSettingsStore(), services: {} } as App;
   const { content } = app.model.design.homePage;
   const now = () => [app.themeStore.defaultRadius, ...content.map(({ title }) => title)];
@@ -26,11 +26,10 @@ test.each([
   content.push(newBlock({ title: 'Mine' }));
 
   const template = appTemplate.make(values);
+  expect(asThemeAndHomePage.replaced(template, app)).toBe(`your ${parts}`);
   const goBack = asThemeAndHomePage.apply(template, template.blocks, app);
   expect(now()).toEqual(applied);
-  expect(
-    ['Save', 'Publish'].filter((step) => asThemeAndHomePage.outcome(template, template.blocks).includes(step)),
-  ).toEqual(steps);
+  expect(asThemeAndHomePage.outcome(template, template.blocks)).toBe(`You have a new ${parts}.`);
   goBack();
   expect(now()).toEqual([3, 'Mine']);
 });
