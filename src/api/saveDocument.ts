@@ -1,6 +1,6 @@
 import type { Resolution } from '../model/documents/mergeVersions';
 import type { SavedDocument } from '../model/documents/SavedDocument';
-import { chosen, finished, type StatusMessage, saved, succeeded, working } from '../model/statusMessage';
+import { chosen, finished, saved, succeeded, working } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
@@ -26,7 +26,6 @@ export async function saveDocument<Content>(
   const { design, statusSubject } = model;
   const { kind } = document;
   const list = kind.entryKind ? document : kind.list && design.document(kind.list);
-  let choice: StatusMessage | undefined;
   design.detectChanges();
   // Another person may have deleted the page.
   if (!design.lists.has(kind)) design.lists.update(document);
@@ -40,7 +39,7 @@ export async function saveDocument<Content>(
     if (!resolution) return false;
     // Others may have saved again while the owner was deciding.
     await loadDocument(app, each).catch(() => {});
-    choice = chosen(resolution, contested, each.resolve(resolution));
+    const choice = chosen(resolution, contested, each.resolve(resolution));
     // What the owner has just changed stays in a list that was emptied on the site.
     for (const page of [each, ...design.lists.editedPagesOf(each)]) design.lists.update(page);
     design.storeDraft(each);
@@ -98,8 +97,6 @@ export async function saveDocument<Content>(
   design.detectChanges();
   // The last of several saves tells of all.
   if (design.isSaving) return true;
-  const message = saved(kind.savedMessage ?? 'Saved', design.unsavedNames);
-  // After a question, a "Save all" would take the place of its "Undo".
-  statusSubject.send(choice ? { ...message, offersRest: false } : message);
+  statusSubject.send(saved(kind.savedMessage ?? 'Saved', design.unsavedNames));
   return true;
 }

@@ -44,7 +44,15 @@ export interface UntypedRow {
 /** The button that unsets something, while there is something to unset. Call this in an observer. */
 export const unsetIn = <Edited extends object>(record: Edited, unset: Unset<Edited>): RowAction | undefined => {
   const { label = 'Unset', when, to } = unset;
-  return when(record) ? { label, do: () => changeWithUndo(() => Object.assign(record, to(record))) } : undefined;
+  const remove = () => {
+    const next = to(record);
+    const undo = changeWithUndo(() => Object.assign(record, next));
+    // Fields that are unset together, as those of a link, aren't mixed with what is set there next.
+    const isNew = ([key, value]: [string, unknown]) => record[key as keyof Edited] !== value;
+    const isOver = () => when(record) && Object.entries(next).some(isNew);
+    return Object.assign(undo, { isOver });
+  };
+  return when(record) ? { label, do: remove } : undefined;
 };
 
 /** The button that unsets or creates what the row's field holds. Call this in an observer. */

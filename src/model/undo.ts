@@ -11,7 +11,8 @@ export interface Undo {
 
 /**
  * Makes a change. The returned function takes back what it has assigned to records and themes, but nothing that was
- * changed again since then. For a change in several steps, such as a drag, pass the function for the `earlier` ones.
+ * changed again since then. It leaves lists whose entries have changed as they are; `replaceEntries` can undo that. For a
+ * change in several steps, such as a drag, pass the function for the `earlier` ones.
  */
 export function changeWithUndo(change: () => void, earlier?: Undo): Undo {
   const assigned = followAssignments(change, earlier?.assigned ?? []);

@@ -6,7 +6,9 @@ import { menuItem } from '../../model/menuItem';
 import { type Platform, site } from '../../model/site';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category } from '../../model/storeData';
-import { control, show, tap, type } from '../testScreen';
+import { PanelRows } from '../PanelRows';
+import { control, eventually, isThere, show, tap, type } from '../testScreen';
+import { itemLink } from './itemLink';
 import { linkDetail } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
 import { linkTypes } from './linkTypes';
@@ -117,6 +119,14 @@ test('“OK” keeps the page open while the link leads nowhere, and says what i
   await tap('OK');
   expect(document.activeElement).toBe(control('URL', 'textarea'));
   expect(document.body.textContent).toContain('Enter a phone number');
+});
+
+test('a removed link can be put back until there is another one', async () => {
+  const item = menuItem.make({ linkType: 'category', linkId: '7' });
+  await show(<PanelRows panel={[itemLink]} record={item} />, shop('woocommerce'));
+  for (const name of ['Unset Link', 'Undo', 'Unset Link', 'Link', 'Cart']) await tap(name);
+  await eventually(() => expect([isThere('Link'), isThere('Undo')]).toEqual([true, false]));
+  expect(item).toMatchObject({ linkType: 'cart', linkId: '0' });
 });
 
 test('a typed title stays; one that came from a link follows it', async () => {

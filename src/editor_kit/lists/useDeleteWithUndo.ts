@@ -8,6 +8,6 @@ export function useDeleteWithUndo<Entry>(list: Entry[], nameOf: (entry: Entry) =
     if (position < 0) return;
     const name = nameOf(entry);
     list.splice(position, 1);
-    toasts.offerUndo(name ? `“${name}” deleted` : 'Deleted', () => list.splice(position, 0, entry), 'deleting');
+    toasts.offerUndo(name ? `“${name}” deleted` : 'Deleted', () => list.splice(position, 0, entry));
   };
 }

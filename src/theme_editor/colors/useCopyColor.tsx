@@ -20,7 +20,7 @@ export function useCopyColor() {
       return;
     }
     // If the colour names can't be loaded, the toast shows only the colour.
-    await loadColorNames().catch(() => {});
+    await loadColorNames();
     const names = [colorNameOf(color), materialNameOf(color)].filter(Boolean).join(' ');
     toasts.show({
       leading: <CopiedColor color={color} />,

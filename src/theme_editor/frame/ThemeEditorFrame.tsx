@@ -49,7 +49,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
     brightness,
     hasTwoPanels,
     openAll,
-    changeInBulk: useBulkChange(),
+    changeInBulk: useBulkChange(store),
   });
   const isHidden = shown === 'hidden';
   const isOutlined = useFromTheme(({ themeColors: { canvas, scaffoldBackground } }) =>

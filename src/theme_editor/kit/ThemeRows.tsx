@@ -34,7 +34,7 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
 
 const ActionRow = observer(function ActionRow({ row, store }: RowProps<'action'>) {
   const { theme, tile } = useRow(row, store);
-  const changeInBulk = useBulkChange();
+  const changeInBulk = useBulkChange(store);
   const press = () => changeInBulk(row, () => row.change(store, theme));
   const button = (
     <Button isDisabled={tile.isDisabled} onPress={press}>

@@ -18,7 +18,7 @@ interface PremadeDesignCardProps {
 function PremadeDesignCard({ design, store }: PremadeDesignCardProps) {
   const { title, description, settings } = design;
   const editor = useEditorSettings();
-  const changeInBulk = useBulkChange();
+  const changeInBulk = useBulkChange(store);
   const use = () =>
     changeInBulk(
       { question: editor.confirmPremade && questions.premadeDesign(title), outcome: `The theme is now "${title}"` },

@@ -49,14 +49,16 @@ test.each([
   ['and what can be undone stays so', [deleted, 'try again', 200], 'Deleted'],
   ['there is time to reach what it offers', [deleted, 9900], 'Deleted'],
   ['it stays while the mouse or the focus is on it', [deleted, 'hold', 60_000], 'Deleted'],
-  ['and goes some time after', [deleted, 'hold', 60_000, 'release', 10_200], null],
+  ['and some time after it has left', [deleted, 9000, 'hold', 60_000, 'release', 9900], 'Deleted'],
+  ['and then goes', [deleted, 'hold', 60_000, 'release', 10_200], null],
+  ['a page that opens gives a success no new time', [success, 3000, 'cover', 'uncover', 1200], null],
   ['an open dialog takes no time from it', [deleted, 'cover', 60_000, 'uncover', 9900], 'Deleted'],
   ['and what the dialog has to tell comes at once', [failed, 'cover', 1000, { ...failed, text: 'No' }, 200], 'No'],
   ['before the rest', [failed, 'cover', { ...failed, text: 'No' }, 200, 'uncover', 4200], 'Server Error'],
   ['what can be undone is what was done last', [deleted, 1000, { ...deleted, text: 'Renamed' }, 200], 'Renamed'],
   ['an error doesn’t wait until nothing is offered any more', [deleted, 1000, failed, 200], 'Server Error'],
   ['what was offered comes back', [deleted, 1000, updating, 'hide', { text: 'Saved' }, 4500], 'Deleted'],
-  ['but never in the place of what a save offers', [deleted, 1000, saved, 200, 10_200], null],
+  ['also after what a save offers', [deleted, 1000, saved, 200, 10_200], 'Deleted'],
   ['whose message comes at once, also after a fast one', [deleted, 1000, updating, 'hide', saved, 200], 'Saved'],
   ['which goes when the owner saves again', [saved, 'try again', 200], null],
   ['a failure is read though the mouse rests on a success', [success, 'hold', failed, 200], 'Server Error'],
@@ -73,17 +75,7 @@ test.each([
   ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));
 
-test.each([
-  ['one after the other', 1000, () => 'The block has new colors'],
-  ['also where they were done in haste', 0, () => 'The block has new colors'],
-  ['also where each is named', 0, (step: number) => `Page ${step} deleted`, 'deleting'],
-])('what was done three times is taken back step by step, %s', (_how, pause, textOf, topic?: string) => {
-  const queue = new ToastQueue();
-  const undone: number[] = [];
-  for (const step of [1, 2, 3]) {
-    queue.offerUndo(textOf(step), () => undone.push(step), topic);
-    vi.advanceTimersByTime(pause);
-  }
+function undoAll(queue: ToastQueue) {
   vi.advanceTimersByTime(200);
   while (queue.shown) {
     const { action } = queue.shown;
@@ -91,7 +83,35 @@ test.each([
     action!.onPress!();
     vi.advanceTimersByTime(200);
   }
+}
+
+test.each([
+  ['one after the other', 1000, () => 'The block has new colors'],
+  ['also where they were done in haste', 0, () => 'The block has new colors'],
+  ['also where each is named', 0, (step: number) => `Page ${step} deleted`],
+  ['also where the owner looked at each for a while', 20_000, (step: number) => `Design ${step}`, {}],
+])('what was done three times is taken back step by step, %s', (_how, pause, textOf, subject?: object) => {
+  const queue = new ToastQueue();
+  const undone: number[] = [];
+  for (const step of [1, 2, 3]) {
+    queue.offerUndo(textOf(step), () => undone.push(step), subject);
+    if (step < 3) vi.advanceTimersByTime(pause);
+  }
+  undoAll(queue);
   expect(undone).toEqual([3, 2, 1]);
+});
+
+test('“Undo” leads from one design to the one before, and not on to what was done long ago', () => {
+  const queue = new ToastQueue();
+  const undone: string[] = [];
+  const offer = (what: string, subject?: object) => queue.offerUndo(what, () => undone.push(what), subject);
+  const theme = {};
+  offer('Page deleted');
+  offer('Design 1', theme);
+  vi.advanceTimersByTime(20_000);
+  offer('Design 2', theme);
+  undoAll(queue);
+  expect(undone).toEqual(['Design 2', 'Design 1']);
 });
 
 test.each([1000, 0])('changes that replace each other, %i ms apart, are taken back one by one, too', (pause) => {

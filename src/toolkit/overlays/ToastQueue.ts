@@ -14,6 +14,8 @@ export interface Toast extends SnackBarProps {
   theme?: ThemeSource | null;
   /** Tells, for observers, that the action has nothing left to do. The toast goes then. */
   isOver?: () => boolean;
+  /** What an “Undo” changes back. */
+  subject?: object;
 }
 
 const isWork = ({ kind }: Toast) => kind === 'work';
@@ -23,8 +25,8 @@ const isNews = ({ kind, action }: Toast) => !kind && !action;
 
 /** What goes when a new toast comes. All others stay to be read, and the new one waits for them. */
 const replaces = (toast: Toast, earlier: Toast) =>
-  // “Undo” has to mean the latest change.
-  (isOffer(toast) && isOffer(earlier)) ||
+  // “Undo” has to mean the latest change. A save is none, so “Save all” leaves it.
+  (isOffer(toast) && isOffer(earlier) && (!toast.isResult || earlier.isResult)) ||
   // An error is told at once, even while the mouse keeps an earlier success open.
   ((isNews(toast) || toast.kind === 'error') && isNews(earlier)) ||
   (toast.topic !== undefined && toast.topic === earlier.topic);
@@ -48,11 +50,18 @@ export class ToastQueue {
   isLeaving = false;
   /** Number of toasts shown so far: a key that differs even between toasts with the same text. */
   count = 0;
+  /** When the owner has last pressed what a toast offers. */
+  answeredAt = Number.NEGATIVE_INFINITY;
   private rows: readonly ToastPlace[] = [];
   private waiting: Toast[] = [];
+  /** The latest change that can be undone, after those to which its “Undo” leads. */
+  private undoable: Toast[] = [];
   private isHeld = false;
   private isCovered = false;
   private timer?: ReturnType<typeof setTimeout>;
+  /** Milliseconds that the toast had left at `runsSince`, which is infinite while its time stands still. */
+  private timeLeft = 0;
+  private runsSince = Number.POSITIVE_INFINITY;
   private stopWatching = () => {};
 
   constructor() {
@@ -96,29 +105,32 @@ export class ToastQueue {
   }
 
   /**
-   * Shows a toast that can undo a change. After several changes with the same text or topic, each “Undo” brings back the
-   * toast for the change before.
+   * Shows a toast that can undo a change. Its “Undo” brings back the toast that this one has replaced, so that changes are
+   * taken back one by one. Those that owners try one after the other have the same `subject`: for them, this goes on
+   * after their toasts have gone.
    */
-  offerUndo(text: string, undo: (() => void) & Pick<Toast, 'isOver'>, topic?: string): void {
+  offerUndo(text: string, undo: (() => void) & Pick<Toast, 'isOver'>, subject: object = {}): void {
     const { isOver } = undo;
     if (isOver?.()) {
-      this.show({ text, topic });
+      this.show({ text });
       return;
     }
-    // A change that replaces an earlier one has just ended the toast for that.
-    const isUndone = this.isLeaving && !this.shown?.isOver;
-    const offered = isUndone ? this.waiting : [this.shown, ...this.waiting];
-    const isLike = (toast: Toast) => toast.text === text || (topic !== undefined && toast.topic === topic);
-    const earlier = offered.findLast((toast) => toast?.action && isLike(toast));
     const onPress = () => {
       undo();
-      if (earlier) this.show(earlier);
+      this.undoable = this.undoable.slice(0, this.undoable.indexOf(toast));
+      const before = this.undoable.findLast((it) => !it.isOver?.());
+      if (before) this.show(before);
     };
-    this.show({ text, action: { label: 'Undo', onPress }, topic, isOver });
+    const toast: Toast = { text, action: { label: 'Undo', onPress }, isOver, subject };
+    const isLatestOffered = [this.shown, ...this.waiting].some((it) => it === this.undoable.at(-1));
+    const earlier = this.undoable.filter((it) => isLatestOffered || it.subject === subject);
+    this.undoable = [...earlier, toast];
+    this.show(toast);
   }
 
   /** Removes offers such as “Undo”, for when what they apply to is gone. */
   dismissActions(): void {
+    this.undoable = [];
     this.drop(isOffer);
   }
 
@@ -136,26 +148,32 @@ export class ToastQueue {
   hold(isHeld: boolean): void {
     if (isHeld === this.isHeld) return;
     this.isHeld = isHeld;
+    // Whoever was about to take it gets the whole time again.
+    if (this.shown) this.timeLeft = durationOf(this.shown);
     this.countDown();
   }
 
-  /** Keeps the toast while a menu or dialog lies over it, so that there is time to use it afterwards. */
+  /** Stops the toast's time while a menu or dialog lies over it, since nobody can use it then. */
   cover(isCovered: boolean): void {
     if (isCovered === this.isCovered) return;
     this.isCovered = isCovered;
     this.countDown();
   }
 
+  /** Lets the toast's time run, or stand still. */
   private countDown(): void {
     clearTimeout(this.timer);
-    if (!this.shown || this.isLeaving || this.isHeld || this.isCovered) return;
-    this.timer = setTimeout(() => this.dismiss(), durationOf(this.shown));
+    const now = performance.now();
+    this.timeLeft -= Math.max(0, now - this.runsSince);
+    const isRunning = this.shown && !this.isLeaving && !this.isHeld && !this.isCovered;
+    this.runsSince = isRunning ? now : Number.POSITIVE_INFINITY;
+    if (isRunning) this.timer = setTimeout(() => this.dismiss(), this.timeLeft);
   }
 
   dismiss(): void {
     if (!this.shown || this.isLeaving) return;
-    clearTimeout(this.timer);
     this.isLeaving = true;
+    this.countDown();
     setTimeout(() => this.showNext(), LEAVING);
   }
 
@@ -173,10 +191,11 @@ export class ToastQueue {
     this.isLeaving = false;
     this.stopWatching();
     this.waiting = this.waiting.filter(({ isOver }) => !isOver?.());
-    const next = this.waiting.findIndex((toast) => !isOffer(toast));
+    const next = this.waiting.findIndex((toast) => !isOffer(toast) || toast.isResult);
     this.shown = this.waiting.splice(Math.max(next, 0), 1)[0] ?? null;
     this.count++;
     this.isHeld = false;
+    this.timeLeft = this.shown ? durationOf(this.shown) : 0;
     this.countDown();
     const { isOver } = this.shown ?? {};
     if (isOver) this.stopWatching = when(isOver, () => this.dismiss());

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useLayoutEffect, useRef } from 'react';
+import { useContext, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { mergeProps, useFocusWithin, useHover } from 'react-aria';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { rememberFocus } from '../navigation/rememberFocus';
@@ -64,25 +64,35 @@ function keepInPlace(scrolled: Element, row: HTMLElement) {
   row.style.minHeight = `${Math.max(0, place.height - below)}px`;
 }
 
+const followVisibility = (onChange: () => void) => {
+  document.addEventListener('visibilitychange', onChange);
+  return () => document.removeEventListener('visibilitychange', onChange);
+};
+
 const ToastView = observer(function ToastView({ toast, toasts }: { toast: Toast; toasts: ToastQueue }) {
   const { theme = null, action, ...content } = toast;
-  // Ignores the second tap of a double tap, which would run “Undo” twice.
+  // Ignores the second tap of a double tap, which would run “Undo” twice, or that of the toast that comes next.
   const answerOnce = () => {
-    if (toasts.isLeaving) return;
+    if (toasts.isLeaving || performance.now() - toasts.answeredAt < 300) return;
+    toasts.answeredAt = performance.now();
     toasts.dismiss();
     action?.onPress?.();
   };
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragToDismiss(view, 'bottom', () => toasts.dismiss());
-  const onHold = (isHeld: boolean) => toasts.hold(isHeld);
-  const { hoverProps } = useHover({ onHoverChange: onHold });
+  const { hoverProps, isHovered } = useHover({});
+  const [hasFocus, setFocus] = useState(false);
   const returnFocus = useRef<(() => void) | null>(null);
   const { focusWithinProps } = useFocusWithin({
-    onFocusWithinChange: onHold,
+    onFocusWithinChange: setFocus,
     onFocusWithin: ({ relatedTarget }) => {
       returnFocus.current = relatedTarget && rememberFocus(relatedTarget);
     },
   });
+
+  // Nobody reads it while another tab is in front, or while the phone sleeps.
+  const isUnseen = useSyncExternalStore(followVisibility, () => document.hidden);
+  useLayoutEffect(() => toasts.hold(isHovered || hasFocus || isUnseen));
 
   // A simulated phone may reach below the window, and a toast at its lower edge wouldn't be seen.
   useLayoutEffect(() => {
@@ -101,10 +111,9 @@ const ToastView = observer(function ToastView({ toast, toasts }: { toast: Toast;
   useLayoutEffect(() => {
     const element = view.current!;
     return () => {
-      toasts.hold(false);
       if (element.contains(element.ownerDocument.activeElement)) returnFocus.current?.();
     };
-  }, [toasts]);
+  }, []);
 
   return (
     <div

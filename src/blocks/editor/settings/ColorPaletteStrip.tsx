@@ -1,12 +1,12 @@
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { useStepsBack } from '../../../editor_kit/useStepsBack';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { iconStyle } from '../../../model/menuItem';
 import { changeWithUndo } from '../../../model/undo';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
+import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { cssColor } from '../../../toolkit/theme/color';
 import { blockKinds } from '../kinds/blockKinds';
 import { isReadableOn } from '../readableColor';
@@ -53,7 +53,13 @@ function recolor(block: Block, palette: readonly Color[]) {
 
 /** Ready-made palettes. A tap on a palette colours the block. */
 export function ColorPaletteStrip({ block }: { block: Block }) {
-  const offerUndo = useStepsBack('The block has new colors');
+  const toasts = useToasts();
+  const choose = (palette: readonly Color[]) =>
+    toasts.offerUndo(
+      'The block has new colors',
+      changeWithUndo(() => recolor(block, palette)),
+      block,
+    );
   return (
     <div className="color-palette-strip">
       {palettes.map((palette, index) => (
@@ -61,7 +67,7 @@ export function ColorPaletteStrip({ block }: { block: Block }) {
           key={index}
           aria-label={`Palette ${index + 1}`}
           className="ink color-palette"
-          onPress={() => offerUndo(changeWithUndo(() => recolor(block, palette)))}
+          onPress={() => choose(palette)}
         >
           {palette.map((color) => (
             <span key={color} style={{ background: cssColor(color) }} />

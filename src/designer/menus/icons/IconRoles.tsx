@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { useStepsBack } from '../../../editor_kit/useStepsBack';
 import { changeWithUndo } from '../../../model/undo';
 import { IconButton } from '../../../toolkit/controls/IconButton';
+import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { cssColor } from '../../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
@@ -27,13 +27,17 @@ const roles: readonly Role[] = [
 /** Gives all icons of a menu colours of the theme. The icons follow the theme from then on. */
 export const IconRoles = observer(function IconRoles({ groups }: { groups: Groups }) {
   const { colors } = useThemeSource().get();
-  const offerUndo = useStepsBack('All icons have new colors');
+  const toasts = useToasts();
   const undoHere = useUndoHere();
   const current = firstStyle(groups)?.style;
   return (
     <div className="icon-roles">
       {roles.map(([label, icon, card]) => {
         const look = { color: colors[icon], backgroundColor: card ? colors[card] : 0, style: icon };
+        const choose = () => {
+          const undo = undoHere(changeWithUndo(() => styleIcons(groups, () => look)));
+          toasts.offerUndo('All icons have new colors', undo, groups);
+        };
         return (
           <span
             key={icon}
@@ -44,7 +48,7 @@ export const IconRoles = observer(function IconRoles({ groups }: { groups: Group
               label={label}
               icon={editorIcon('cupertino.home')}
               isSelected={icon === current}
-              onPress={() => offerUndo(undoHere(changeWithUndo(() => styleIcons(groups, () => look))))}
+              onPress={choose}
             />
           </span>
         );
