@@ -17,7 +17,8 @@ test('a browser that keeps no data shows it, too', async ({ page }) => {
     const get = () => {
       throw new DOMException('Access is denied for this document.', 'SecurityError');
     };
-    for (const storage of ['localStorage', 'indexedDB']) Object.defineProperty(window, storage, { get });
+    for (const name of ['localStorage', 'sessionStorage', 'indexedDB', 'BroadcastChannel'])
+      Object.defineProperty(window, name, { get });
   });
   await page.goto('/');
   await expect(page.getByText('Shop by room').first()).toBeVisible();
@@ -31,10 +32,11 @@ test('a page that breaks the content security policy is found out', async ({ pag
   await expect.poll(() => pageErrors.splice(0)).toEqual([expect.stringContaining('Content Security Policy')]);
 });
 
-test('a page on another port of this machine gets no answer and changes nothing', async ({
+test('a page on another port of this machine gets no answer, changes nothing, and can’t frame the editor', async ({
   page,
   request,
   baseURL,
+  pageErrors,
 }) => {
   const neighbour = createServer((_request, response) => response.setHeader('content-type', 'text/html').end('Hello'));
   await once(neighbour.listen(0, '127.0.0.1'), 'listening');
@@ -50,8 +52,13 @@ test('a page on another port of this machine gets no answer and changes nothing'
     },
     [baseURL, JSON.stringify({ addresses: [site] })] as const,
   );
-  neighbour.close();
   expect(read).toBe('nothing');
+  await page.evaluate(
+    (src) => document.body.append(Object.assign(document.createElement('iframe'), { src })),
+    baseURL!,
+  );
+  await expect.poll(() => pageErrors.splice(0)).toEqual([expect.stringContaining('frame-ancestors')]);
+  neighbour.close();
   const answer = await request.post('/api/request', { data: { address: site } });
   expect(await answer.json()).toEqual({ failure: 'notConnected' });
 });

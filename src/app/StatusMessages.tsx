@@ -27,10 +27,11 @@ export function StatusMessages() {
     [model, toasts],
   );
   useEffect(() => {
-    const actionFor = ({ afterLogin, offersRest, undo }: StatusMessage) => {
+    const actionFor = ({ afterLogin, offersRest, offersReload, undo }: StatusMessage) => {
       if (undo) return { label: 'Undo', onPress: undo };
       if (afterLogin) return { label: 'Login', onPress: async () => (await openLogin(views)) && afterLogin() };
       if (offersRest) return { label: 'Save all', onPress: saveAll };
+      if (offersReload) return { label: 'Load anew', onPress: () => location.reload() };
     };
     /** Until the design has loaded, the home page itself shows the progress or the problem. */
     const isOnHomePage = ({ kind, text }: StatusMessage) =>
@@ -39,7 +40,8 @@ export function StatusMessages() {
       !stack?.top &&
       (kind === 'work' || text === model.designProblem?.message);
     return statusSubject.listen((message: StatusMessage) => {
-      const { text, kind, undo } = message;
+      const { text, kind, undo, offersReload } = message;
+      const top = stack?.top;
       if (!text) return toasts.hide();
       if (isOnHomePage(message)) return;
       toasts.show({
@@ -48,8 +50,7 @@ export function StatusMessages() {
         action: actionFor(message),
         // What was dropped can still be brought back after further saves.
         isResult: !undo,
-        // After a save, an applied template's toast no longer has to say that “Save” brings it to the app.
-        topic: kind || undo ? undefined : 'saving',
+        isOver: offersReload ? () => stack?.top !== top : undefined,
       });
     });
   }, [model, statusSubject, toasts, views, stack, saveAll]);

@@ -1,5 +1,10 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { expect, test } from '../../demo_shop/browserTest';
+import { inWindow } from '../../demo_shop/inWindow';
 import { bytesLoaded } from '../../scripts/bytesLoaded.mjs';
+import { WebKit } from '../../scripts/webkit.mjs';
 
 for (const [window, viewport, places] of [
   [
@@ -81,4 +86,26 @@ test('a later start asks for the design once, while its script is still on its w
   await page.unroute('**/*.js');
   await expect(block).toBeVisible();
   expect(asked).toHaveLength(1);
+});
+
+test('in WebKit the application starts after a reload, though the host was away when its scripts should have come', async ({
+  baseURL,
+}) => {
+  let isAway = true;
+  const host = createServer(async ({ url }, response) => {
+    if (isAway && url!.endsWith('.js')) return response.destroy();
+    const answer = await fetch(baseURL + url!);
+    response.writeHead(answer.status, { 'content-type': answer.headers.get('content-type') ?? '' });
+    response.end(Buffer.from(await answer.arrayBuffer()));
+  }).listen(0);
+  await once(host, 'listening');
+  await inWindow(WebKit, { width: 390, height: 844 }, async (page) => {
+    await page.goto(`http://localhost:${(host.address() as AddressInfo).port}`);
+    isAway = false;
+    await expect(async () => {
+      await page.run('location.reload()');
+      // Only files pass, so the application has no data to start with.
+      await page.find('//*[text()="The application can’t start"]');
+    }).toPass();
+  }).finally(() => host.close());
 });

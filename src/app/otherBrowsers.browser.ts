@@ -1,3 +1,6 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
 import { expect, test } from '../../demo_shop/browserTest';
 import { inWindow } from '../../demo_shop/inWindow';
 import { Firefox } from '../../scripts/firefox.mjs';
@@ -77,6 +80,24 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
   });
 }
 
+test('in WebKit the next page shows what was typed as the last one was left, each time', async ({ baseURL }) => {
+  await inWindow(WebKit, { width: 390, height: 844 }, async (page) => {
+    const block = (title: string) => `//*[contains(@class, "block-place")]//*[text()="${title}"]`;
+    await page.goto(baseURL);
+    let title = 'Shop by room';
+    for (const next of ['One', 'Two', 'Three']) {
+      await page.press(block(title));
+      await page.press(tab('Title'));
+      await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
+      await page.run('document.activeElement.select()');
+      await page.type(next);
+      await page.goto(`${baseURL}/?${next}`);
+      await page.find(block(next));
+      title = next;
+    }
+  });
+});
+
 for (const device of devices) {
   test(`in Firefox, ${device.width} wide, a theme panel comes into its place, and a slider goes to where it is touched`, async ({
     baseURL,
@@ -129,4 +150,35 @@ test('in WebKit the app’s tabs stand at the lower edge of a phone that is draw
       `);
     await expect.poll(room).toBe(0);
   });
+});
+
+test('in WebKit a page whose code didn’t load while the host was away opens once the application is loaded anew', async () => {
+  const env = { ...process.env, PORT: '0', DATA_DIR: test.info().outputPath('data') };
+  let host: ChildProcess | undefined;
+  const startHost = async () => {
+    host = spawn(process.execPath, [join(process.env.TEST_BUILD!, 'host/main.js')], { env });
+    const [said] = await once(host.stdout!, 'data');
+    const [address] = String(said).match(/http:\S+/)!;
+    // The next start has the same address.
+    env.PORT = new URL(address).port;
+    return address;
+  };
+  await inWindow(WebKit, { width: 390, height: 844 }, async (page) => {
+    await page.goto(await startHost());
+    await page.press(button('Settings'));
+    // The application loads this script last, by itself. Failing later, it would mend the page's code along with its own.
+    const isAllLoaded = `return performance.getEntriesByType('resource').some(({ name }) => /rest-.+js$/.test(name))`;
+    await expect.poll(() => page.run(isAllLoaded)).toBe(true);
+    host!.kill('SIGKILL');
+    await page.press(row('Pages'));
+    await page.find('//*[contains(text(), "host doesn’t answer")]');
+    await startHost();
+    await page.press(row('Pages'));
+    await page.press(button('Load anew'));
+    // The page that is about to go has the same buttons. Only the new one begins on Home.
+    await page.find('//button[@aria-label="Home"][@aria-current]');
+    await page.press(button('Settings'));
+    await page.press(row('Pages'));
+    await page.find('//h1[.="Pages"]');
+  }).finally(() => host?.kill());
 });

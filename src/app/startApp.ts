@@ -47,7 +47,8 @@ export async function startApp(): Promise<App> {
     ThemeSettingsStorage.open(),
     DraftStore.open(),
   ]);
-  answerWindows((key, asking) => draftStore.keeps(key, asking));
+  // Without storage, windows have no drafts to ask each other for, and Firefox refuses them a channel.
+  if (draftStore.isPersistent) answerWindows((key, asking) => draftStore.keeps(key, asking));
   const themeStore = new ThemeSettingsStore(storage);
   const app = {
     model: new AppModel(draftStore, editThemes(themeStore)),
@@ -89,12 +90,13 @@ function protect(model: AppModel) {
     if (model.design.lostOnClose.length > 0) event.preventDefault();
   });
   addEventListener('vite:preloadError', async () => {
-    // If the host answers, an update has removed the file, and a reload helps. Offline, a reload would lose the page.
-    const problem = await hostSettings().then(
-      () =>
-        `Please ${model.design.lostOnClose.length > 0 ? 'publish your changes and ' : ''}load the application anew.`,
-      problemText,
-    );
-    model.statusSubject.send(failed(`This page didn’t load. ${problem}`));
+    // If the host answers, a reload helps, also after an update. Offline, it would lose the page.
+    const problem = await hostSettings()
+      .then(refetchScripts)
+      .then(() => '', problemText);
+    const isLost = model.design.lostOnClose.length > 0;
+    const advice = isLost ? 'Please publish your changes, then try again.' : 'Please load the application anew.';
+    const message = failed(`This page didn’t load. ${problem || advice}`);
+    model.statusSubject.send({ ...message, offersReload: !problem && !isLost });
   });
 }

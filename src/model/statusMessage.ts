@@ -9,6 +9,8 @@ export interface StatusMessage {
   afterLogin?: () => unknown;
   /** Adds a "Save all" button, because other changes aren't on the site yet. */
   offersRest?: boolean;
+  /** Adds a "Load anew" button, because a page didn't load. The message goes once one opens. */
+  offersReload?: boolean;
   /** Adds an "Undo" button. */
   undo?: () => void;
 }

@@ -7,6 +7,8 @@ if (globalThis.location?.hash.startsWith('#key='))
 declare global {
   /** Requests that `index.html` has sent already, by path and body. They resolve with null if no answer came. */
   var prefetched: Map<string, Promise<Response | null>> | undefined;
+  /** From `index.html`, too: lets a reload load the scripts that failed. */
+  var refetchScripts: () => Promise<unknown>;
 }
 
 /** Each answer serves one call. The first call that `index.html` didn't foresee drops the rest, which may be old. */

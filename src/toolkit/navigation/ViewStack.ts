@@ -92,6 +92,8 @@ export class ViewStack {
   rails = 0;
   /** How many times input was saved. Each time, an earlier offer to save other input is out of date. */
   saves = 0;
+  /** How many times a page or tab was chosen. A page whose code comes late only opens if none was chosen since. */
+  presses = 0;
   readonly toasts = new ToastQueue();
   /** True while the app runs on a simulated device that is out of view. */
   isPaused = false;
@@ -151,6 +153,7 @@ export class ViewStack {
     from: OpenView | null = null,
     card: Element | null = null,
   ): Promise<Result | undefined> {
+    this.presses++;
     const returnFocus = this.captureFocus();
     if (place === 'replace') this.clearAbove(from);
     return new Promise((resolve) => {
@@ -225,6 +228,7 @@ export class ViewStack {
    * once.
    */
   clearAbove(view: OpenView | null): void {
+    this.presses++;
     const left = view ? this.views.indexOf(view) + 1 : 0;
     this.replace(this.views.slice(left));
     this.views = this.views.slice(0, left);

@@ -38,8 +38,6 @@ export interface Views {
   canGoBack: boolean;
 }
 
-let presses = 0;
-
 export function useViews(): Views {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
@@ -53,10 +51,11 @@ export function useViews(): Views {
     return {
       async open<Result>(content: Content, wanted?: Place) {
         if (!(content instanceof Promise)) return open<Result>(content, wanted);
-        const press = ++presses;
-        const page = await content;
-        // A double tap opens one page, and so do two presses while the code loads. Whoever goes back meanwhile opens none.
-        return page && press === presses && !view?.isLeaving ? open<Result>(page, wanted) : undefined;
+        const press = ++stack!.presses;
+        // The event `vite:preloadError` lets the application tell the owner that a page didn’t load.
+        const page = await content.catch(console.error);
+        // A double tap opens one page, and so do two presses while the code loads. Whoever goes elsewhere opens none.
+        return page && press === stack!.presses && !view?.isLeaving ? open<Result>(page, wanted) : undefined;
       },
       openFrom: (card, page) => open(page, place, card),
       close: (result) => view?.close(result),
