@@ -12,6 +12,7 @@ export function useSaveAll() {
   return async function saveAll(): Promise<void> {
     const { design } = model;
     const load = async () => {
+      design.detectChanges();
       // Pages are saved with their list.
       const kinds = new Set(design.kindsToSave.map((kind) => kind.list ?? kind));
       const documents = [...kinds].map((kind) => design.document(kind));

@@ -2,16 +2,14 @@ import { observer } from 'mobx-react-lite';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { LoadingDocument } from './documents/LoadingDocument';
-import { SaveBar, SaveBarWithDrafts } from './documents/SaveBar';
+import { SaveBar, type SaveBarProps, SaveBarWithDrafts } from './documents/SaveBar';
 import { SaveBarContext, useSaveBar } from './documents/SaveBarContext';
 import { useRefreshedDocument } from './documents/useRefreshedDocument';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 
-export interface EditorPageProps extends Partial<PreviewedPageProps> {
+export interface EditorPageProps extends Partial<PreviewedPageProps>, Pick<SaveBarProps<unknown>, 'secondDocument'> {
   /** The document that the page loads, edits and saves. */
   document?: SavedDocument;
-  /** A second document to save with `document`. */
-  secondDocument?: SavedDocument;
   /** False lets pictures use the page's whole width. */
   isNarrow?: PageProps['isNarrow'];
 }

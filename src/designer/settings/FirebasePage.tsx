@@ -11,7 +11,7 @@ export const FirebasePage = observer(function FirebasePage({ settings }: { setti
   const { design, currentSite } = useAppModel();
   const push = design.document(documentKinds.pushSettings(currentSite.site.type));
   return (
-    <EditorPage title="Firebase" document={push} secondDocument={design.appSettings}>
+    <EditorPage title="Firebase" document={push} secondDocument={() => design.appSettings}>
       <PanelRows panel={pushRows} record={push.content} />
       <PanelRows panel={linkRows} record={settings} />
     </EditorPage>

@@ -64,7 +64,7 @@ export const SiteSettingsPage = observer(function SiteSettingsPage() {
     <PanelPage
       title="Site Settings"
       document={appSettings}
-      secondDocument={push.isDirty ? push : undefined}
+      secondDocument={() => (push.isDirty ? push : undefined)}
       panel={whoseApp.store ? vendorSettings : siteSettings}
       record={appSettings.content}
       preview={isWide ? <ShopApp settings={appSettings.content} /> : undefined}

@@ -7,8 +7,8 @@ import { useSave } from './useSave';
 
 export interface SaveBarProps<Content> {
   document: SavedDocument<Content>;
-  /** A second document to save with `document`. */
-  secondDocument?: SavedDocument;
+  /** Returns a second document to save with `document`, if there is one when the owner saves. */
+  secondDocument?: () => SavedDocument | undefined;
   label?: string;
 }
 
@@ -32,13 +32,14 @@ export const SaveBar = observer(function SaveBar<Content>(props: SaveBarProps<Co
   const saveAndTell = async () => {
     // Changes are detected with a delay, which may have missed the last keystrokes.
     design.detectChanges();
-    const retry = secondDocument && saveAndTell;
-    await Promise.all([save(document, retry), secondDocument && save(secondDocument, retry)]);
+    const second = secondDocument?.();
+    const retry = second && saveAndTell;
+    await Promise.all([save(document, retry), second && save(second, retry)]);
   };
   return (
     <BottomButton
       label={label}
-      kind={design.hasChangesWithin(document.kind) || secondDocument?.isDirty ? 'filled' : 'outlined'}
+      kind={design.hasChangesWithin(document.kind) || secondDocument?.()?.isDirty ? 'filled' : 'outlined'}
       onPress={saveAndTell}
     />
   );
