@@ -4,7 +4,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Loader, wholeList } from '../../api/Loader';
 import { loggedOut } from '../../api/UnexpectedAnswer';
 import { AppModel } from '../../model/AppModel';
-import type { StatusMessage } from '../../model/statusMessage';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { control, seeEverything, show, tap, type } from '../testScreen';
@@ -100,16 +99,18 @@ test('a search that is answered takes the failure before it away', async () => {
   expect(document.querySelector('[role=alert]')).toBeNull();
 });
 
-test('a search that fails because the login has ended offers one, and goes on after it', async () => {
-  const told = vi.fn<(message: StatusMessage) => void>();
-  model.statusSubject.listen(told);
+test('a search that fails says why, not that nothing was found, and can be tried again', async () => {
   await tap('One');
   await listed(all);
+  await type('Search', 'Kiwi');
+  await listed([]);
   answers = false;
   await type('Search', 'Ap');
-  await vi.waitFor(() => expect(told).toHaveBeenCalled());
+  await vi.waitFor(() => control('Try again'));
+  expect(document.querySelector('[role=alert]')!.textContent).toBe('Please log in again.');
+  expect(document.body.textContent).not.toContain('Nothing found');
   answers = true;
-  await act(async () => told.mock.lastCall![0].afterLogin!());
+  await tap('Try again');
   await listed(['Apple', 'Apricot']);
 });
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useApp } from '../../app_context/useApp';
+import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import { useViews } from '../../toolkit/navigation/useViews';
@@ -31,7 +32,7 @@ export const ListPickerPage = observer(function ListPickerPage<Item>({
   const app = useApp();
   const views = useViews();
   const [list] = useState(() => kind.load(app));
-  const { text, searchFor, isSearching, found } = useSearch(kind, list);
+  const { text, searchFor, isSearching, problem, found } = useSearch(kind, list);
   const before = useCurrent(kind, current);
   const { hasMore, loadMore } = found;
   const others = () => found.items.filter((item) => kind.idOf(item) !== current);
@@ -55,7 +56,9 @@ export const ListPickerPage = observer(function ListPickerPage<Item>({
     setChosen(others.length < chosen.length ? others : [...chosen, item]);
   };
   const placeOf = (item: Item) => chosen.findIndex((other) => kind.idOf(other) === kind.idOf(item)) + 1 || undefined;
-  const entries = (
+  const entries = problem ? (
+    <LoadingNotice name="list" problem={problem} onTryAgain={() => searchFor(text)} />
+  ) : (
     <LoadMoreList
       label={kind.label}
       list={shown}

@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react';
 import type { Loader } from '../../api/Loader';
-import { tellProblem } from '../../api/withProgress';
-import { useAppModel } from '../../app_context/useApp';
 import type { GrowingList } from '../../toolkit/lists/LoadMoreList';
 import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
@@ -10,19 +8,17 @@ import type { PickerKind } from './PickerKind';
 const DEBOUNCE = 200;
 
 export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loader<Item>) {
-  const model = useAppModel();
   const [text, setText] = useState('');
   const [isSearching, setSearching] = useState(false);
+  const [problem, setProblem] = useState<Error>();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const askSite = async (wanted: string) => {
     const current = pause.current;
-    try {
-      await list.searchFor(wanted);
-    } catch (error) {
-      tellProblem(model, error, () => searchFor(wanted));
-    }
-    if (current === pause.current) setSearching(false);
+    const failure = await list.searchFor(wanted).catch((error: Error) => error);
+    if (current !== pause.current) return;
+    setProblem(failure || undefined);
+    setSearching(false);
   };
   const searchFor = (wanted: string) => {
     setText(wanted);
@@ -40,5 +36,5 @@ export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loa
           loadMore: list.loadMore,
         }
       : list;
-  return { text, searchFor, isSearching, found };
+  return { text, searchFor, isSearching, problem, found };
 }
