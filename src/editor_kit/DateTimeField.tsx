@@ -1,3 +1,4 @@
+import { useLocale } from 'react-aria';
 import { editorIcon } from '../catalogues/icons/editorIcons';
 import { localTimeText, timeFromText } from '../model/saleEndDate';
 import { Button } from '../toolkit/controls/Button';
@@ -20,14 +21,13 @@ function storedTime(value: string): Date {
   return Number.isNaN(time.getTime()) ? new Date() : time;
 }
 
-const dayText = (day: Date) =>
-  `${day.getDate()} ${day.toLocaleDateString(undefined, { month: 'short' })} ${day.getFullYear()}`;
-const timeText = (time: Date) => time.toLocaleTimeString(undefined, { hour: 'numeric', minute: '2-digit' });
-
 /** Days before today can't be chosen. */
 export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
   const { open } = useViews();
+  const { locale } = useLocale();
   const shown = storedTime(value);
+  const dayText = `${shown.getDate()} ${shown.toLocaleDateString(locale, { month: 'short' })} ${shown.getFullYear()}`;
+  const timeText = shown.toLocaleTimeString(locale, { hour: 'numeric', minute: '2-digit' });
   const set = (day: Date, { hour, minute }: Time) =>
     onChange(localTimeText(new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute)));
   const time = { hour: shown.getHours(), minute: shown.getMinutes() };
@@ -54,16 +54,11 @@ export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
       subtitle={shown.getTime() <= Date.now() && 'In the past'}
       trailing={
         <div className="date-time-buttons">
-          <Button
-            kind="text"
-            icon={editorIcon('calendar_today')}
-            aria-label={`${label}: ${dayText(shown)}`}
-            onPress={pickDay}
-          >
-            {dayText(shown)}
+          <Button kind="text" icon={editorIcon('calendar_today')} aria-label={`${label}: ${dayText}`} onPress={pickDay}>
+            <span dir="auto">{dayText}</span>
           </Button>
-          <Button kind="text" aria-label={`${label}: ${timeText(shown)}`} onPress={pickTime}>
-            {timeText(shown)}
+          <Button kind="text" dir="auto" aria-label={`${label}: ${timeText}`} onPress={pickTime}>
+            {timeText}
           </Button>
         </div>
       }

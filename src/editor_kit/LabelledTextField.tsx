@@ -1,4 +1,5 @@
 import { createContext, useContext, useState } from 'react';
+import { asciiDigits } from '../platform/asciiDigits';
 import { TextField, type TextFieldProps } from '../toolkit/controls/TextField';
 import { asAddress } from './asAddress';
 import { EditorRow } from './EditorRow';
@@ -30,7 +31,9 @@ export function LabelledTextField(props: LabelledTextFieldProps) {
   const { value, onChange, required, complete, problem = 'Please enter valid url', ...field } = props;
   const isChecked = useContext(CheckedContext);
   const [typed, setTyped] = useState<{ text: string; before: string | null }>();
-  const valueFor = ({ text, before } = typed!) => (required && !text ? (before ?? '') : (complete?.(text) ?? text));
+  const isNumber = /tel|numeric|decimal/.test(field.inputMode ?? '');
+  const completed = (text: string) => complete?.(text) ?? (isNumber ? asciiDigits(text) : text);
+  const valueFor = ({ text, before } = typed!) => (required && !text ? (before ?? '') : completed(text));
   const type = (text: string) => {
     const next = { text, before: typed ? typed.before : value };
     setTyped(next);

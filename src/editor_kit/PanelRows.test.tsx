@@ -41,6 +41,8 @@ test.each([
   ['100', 'three', 100, '100.0'],
   ['14.26', 'kept as exactly as it was typed', 14.26, '14.3'],
   ['14,5', 'the comma of many phones', 14.5, '14.5'],
+  ['١٤٫٥', 'Arabic digits', 14.5, '14.5'],
+  ['१４．５', 'Hindi and full-width ones', 14.5, '14.5'],
 ])('a height is typed as "%s": %s', async (typed, _why, stored, tidied) => {
   const record = block.make({ childHeight: 200 });
   await show(<PanelRows panel={sizes} record={record} />);

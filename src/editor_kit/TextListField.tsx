@@ -9,7 +9,7 @@ export interface TextListFieldProps extends Omit<LabelledTextFieldProps, 'value'
 
 const textsIn = (typed: string) =>
   typed
-    .split(',')
+    .split(/[,،，、]/)
     .map((text) => text.trim())
     .filter(Boolean);
 

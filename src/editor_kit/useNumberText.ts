@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { KeyboardEvent } from 'react-aria-components';
 import { changeWithUndo, type Undo } from '../model/undo';
+import { asciiDigits } from '../platform/asciiDigits';
 import { selectAll } from '../toolkit/controls/selectAll';
 
 export interface NumberRange {
@@ -32,7 +33,10 @@ interface Typed {
 const isNumber = /^\s*[+-]?(\d+[.,]?\d*|[.,]\d+)\s*$/;
 
 /** Also accepts a decimal comma, which many phones offer in place of a point. */
-const numberFrom = (text: string) => (isNumber.test(text) ? Number(text.replace(',', '.')) : Number.NaN);
+function numberFrom(typed: string) {
+  const text = asciiDigits(typed);
+  return isNumber.test(text) ? Number(text.replace(',', '.')) : Number.NaN;
+}
 
 /**
  * An invalid number restores the one from before the typing. A value that changes elsewhere replaces the typed text.

@@ -1,10 +1,12 @@
+import { asciiDigits } from './asciiDigits';
+
 const label = /^(tel|telephone|telefon|phone|fon|call|mobile|mobil|cell)\b[.:\s]*/i;
 const written = /^\(?\+?[\d\s()./\p{Dash}]+$/u;
 
 /** The digits of a phone number as people write it, with "+" before a country code. Undefined for other texts. */
 export function phoneNumberOf(typed: string): string | undefined {
   // Contacts copied from a phone can have marks that tell the direction of writing.
-  const text = typed
+  const text = asciiDigits(typed)
     .replace(/\p{Bidi_Control}/gu, '')
     .trim()
     .replace(label, '');

@@ -1,5 +1,5 @@
-import type { Locator } from '@playwright/test';
-import { expect, test } from '../../../demo_shop/browserTest';
+import type { Locator, Page } from '@playwright/test';
+import { expect, type TestShop, test } from '../../../demo_shop/browserTest';
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true });
 
@@ -136,4 +136,48 @@ test('a new child is shown in the block and, clear of the button that adds it, i
   await expect.poll(async () => (await top(add)) - (await top(listed!))).toBeGreaterThan(0);
   await shown!.tap();
   await expect(page.getByRole('main', { name: 'Child', exact: true })).toBeVisible();
+});
+
+async function openTitleOfSale(page: Page, shop: TestShop) {
+  const title = { title: 'Spring', showTitle: true, headerAlign: 'top_left' };
+  const sale = { flashSale: true, saleEndDate: '2040-01-31T18:30:00.000' };
+  await shop.save('lumeno_blocks', [{ blockType: 'bannerList', ...title, ...sale, children: [{}] }]);
+  await page.goto('/');
+  await page.getByText('Spring').tap();
+  await page.getByRole('tab', { name: 'Title' }).tap();
+}
+
+test.describe('for an owner in Iran', () => {
+  test.use({ locale: 'fa-IR' });
+
+  test('a sale ends on a day of the calendar in which it is stored, and arrow keys go as the days stand', async ({
+    page,
+    shop,
+  }) => {
+    await openTitleOfSale(page, shop);
+    await page.getByRole('button', { name: 'End Date: 31 ژانویه 2040' }).tap();
+    await page.getByRole('button', { name: '31 ژانویهٔ 2040' }).press('ArrowLeft');
+    await page.keyboard.press('Enter');
+    await page.getByRole('button', { name: 'OK', exact: true }).tap();
+    await expect(page.getByRole('button', { name: 'End Date: 30 ژانویه 2040' })).toBeVisible();
+  });
+});
+
+test.describe('for an owner in Taiwan', () => {
+  test.use({ locale: 'zh-TW' });
+
+  test('the chosen day is read out in the characters that are used there', async ({ page, shop }) => {
+    await openTitleOfSale(page, shop);
+    await page.getByRole('button', { name: 'End Date: 31 1月 2040' }).tap();
+    await expect(page.getByRole('button', { name: /^已選取 2040年1月31日/ })).toBeVisible();
+  });
+});
+
+test.describe('for an owner in Morocco', () => {
+  test.use({ locale: 'ar-MA' });
+
+  test('the hours of a day are counted to 24, as everywhere there', async ({ page, shop }) => {
+    await openTitleOfSale(page, shop);
+    await expect(page.getByRole('button', { name: 'End Date: 18:30' })).toBeVisible();
+  });
 });

@@ -15,6 +15,7 @@ test.each([
 test.each([
   ['+49 (0)171 123 45 67', 'https://wa.me/491711234567', 'a whole number'],
   ['0049 171 1234567', 'https://wa.me/491711234567', 'the code as it is dialled'],
+  ['+٩٦٦ ٥٠ ١٢٣ ٤٥٦٧', 'https://wa.me/966501234567', 'Arabic digits'],
   ['15550100100', 'https://wa.me/15550100100', 'digits, as in the example'],
   ['https://wa.me/+001-(555)0100100', 'https://wa.me/15550100100', 'a link that the service would refuse'],
   ['wa.me/4512345678?text=Hello there', 'https://wa.me/4512345678?text=Hello%20there', 'a message'],

@@ -19,7 +19,7 @@ const startOf = (text: ReactNode, lines: number) =>
 export function ClampedText({ lines, longest, style, children }: ClampedTextProps) {
   const look = { ...style, ['--lines' as string]: lines };
   const text = (
-    <div className="clamped-text" style={longest === undefined ? look : undefined}>
+    <div dir="auto" className="clamped-text" style={longest === undefined ? look : undefined}>
       {startOf(children, lines)}
     </div>
   );

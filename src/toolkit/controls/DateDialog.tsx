@@ -1,5 +1,6 @@
 import { CalendarDate } from '@internationalized/date';
 import { useState } from 'react';
+import { useLocale } from 'react-aria';
 import {
   Calendar,
   CalendarCell,
@@ -30,7 +31,8 @@ const dateOf = ({ year, month, day }: CalendarDate) => new Date(year, month - 1,
 export function DateDialog({ value, min, max }: DateDialogProps) {
   const [day, setDay] = useState(dayOf(value));
   const years = (max?.getFullYear() ?? 2100) - (min?.getFullYear() ?? 1900) + 1;
-  const headline = dateOf(day).toLocaleDateString(undefined, { weekday: 'short', month: 'short', day: 'numeric' });
+  const { locale } = useLocale();
+  const headline = dateOf(day).toLocaleDateString(locale, { weekday: 'short', month: 'short', day: 'numeric' });
   return (
     <PickerDialog title="Select date" headline={headline} className="date-dialog" picked={dateOf(day)}>
       <Calendar

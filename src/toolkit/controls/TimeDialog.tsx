@@ -1,4 +1,6 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react';
+import { useLocale } from 'react-aria';
+import { asciiDigits } from '../../platform/asciiDigits';
 import { useLook } from '../theme/useLook';
 import { PickerDialog } from './PickerDialog';
 import { SegmentedButton } from './SegmentedButton';
@@ -23,9 +25,6 @@ const halves = [
   { value: 'PM', label: 'PM' },
 ];
 
-/** Whether the owner's region counts the hours of an afternoon from 1 again. */
-const hasHalfDays = () => new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12;
-
 /** Open this dialog with `useViews`. Its result is the chosen `Time`. */
 export function TimeDialog({ value }: { value: Time }) {
   const { themedTextFields } = useLook().timePicker;
@@ -33,7 +32,9 @@ export function TimeDialog({ value }: { value: Time }) {
   const [part, setPart] = useState<Part>('hour');
   /** Keeps the digits as they were typed until the field loses the focus: the 0 of “09” isn't an hour yet. */
   const [typed, setTyped] = useState<string | null>(null);
-  const [isHalved] = useState(hasHalfDays);
+  const { locale } = useLocale();
+  /** Whether the owner's region counts the hours of an afternoon from 1 again. */
+  const isHalved = new Intl.DateTimeFormat(locale, { hour: 'numeric' }).resolvedOptions().hour12;
   const afternoon = isHalved && time.hour >= 12 ? 12 : 0;
   const shown = isHalved ? { ...time, hour: time.hour % 12 || 12 } : time;
   const counts = { hour: isHalved ? 12 : 24, minute: 60 };
@@ -44,7 +45,7 @@ export function TimeDialog({ value }: { value: Time }) {
   }
 
   function type(part: Part, text: string) {
-    const lastTwo = text.replace(/\D/g, '').slice(-2);
+    const lastTwo = asciiDigits(text).replace(/\D/g, '').slice(-2);
     const digits = Number(lastTwo) > highest[part] ? lastTwo.slice(-1) : lastTwo;
     const value = Number(digits);
     setTyped(digits);

@@ -60,7 +60,9 @@ export function Destinations({
             <IconView icon={isSelected ? selectedIcon : icon} />
           </Badge>
         </span>
-        <span className="destination-label">{label}</span>
+        <span dir="auto" className="destination-label">
+          {label}
+        </span>
       </Button>
     );
     return (

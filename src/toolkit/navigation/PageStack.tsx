@@ -28,7 +28,9 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     stack.element = first.current!;
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+      if (event.key !== 'Escape' || event.defaultPrevented) return;
+      // Safari reports an Escape that has just canceled a Chinese or Japanese word with this code.
+      if (event.isComposing || event.keyCode === 229) return;
       // On a simulated device, Escape never closes the page that shows the device.
       if (outer && !stack.hasClosables) return;
       if (stack.goBack()) event.preventDefault();

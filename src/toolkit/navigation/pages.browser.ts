@@ -40,6 +40,9 @@ test('Back, Escape and the arrow each close the topmost page, and never the firs
   await expect(page.getByRole('main', { name: 'Page 4' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('main', { name: 'Page 3' })).toBeVisible();
+  // In Safari, this key has just canceled a Chinese or Japanese word.
+  await page.locator('body').dispatchEvent('keydown', { key: 'Escape', keyCode: 229 });
+  await expect(page.getByRole('main', { name: 'Page 3' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('main', { name: 'Page 2' })).toBeVisible();
   await press(page, 'Back');

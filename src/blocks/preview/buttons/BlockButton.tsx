@@ -49,7 +49,11 @@ export const BlockButton = observer(function BlockButton({ blockStyle, item }: B
       style={{ ...themes, ...(buttonStyle && materialOf(buttonStyle, hasBackground)) } as CSSProperties}
     >
       {hasIcon && <IconView icon={iconFromName(leading)} />}
-      <span className="block-button-label" style={buttonStyle && textStyle ? labelStyleOf(textStyle) : undefined}>
+      <span
+        dir="auto"
+        className="block-button-label"
+        style={buttonStyle && textStyle ? labelStyleOf(textStyle) : undefined}
+      >
         {title}
       </span>
     </div>

@@ -21,7 +21,9 @@ export const BlockTile = observer(function BlockTile({ item, leading, trailing, 
     <div {...useEditableItem(item)} className="ink block-tile editable-item">
       {leading}
       <div className="block-tile-texts">
-        <div className="block-tile-title">{title}</div>
+        <div dir="auto" className="block-tile-title">
+          {title}
+        </div>
         {children}
       </div>
       {trailing}

@@ -16,7 +16,7 @@ export const IconTile = observer(function IconTile({ block, item }: { block: Blo
           <ItemIcon item={item} color={color} />
         </div>
         {item.title && (
-          <div className="icon-tile-title" style={{ color }}>
+          <div dir="auto" className="icon-tile-title" style={{ color }}>
             {item.title}
           </div>
         )}

@@ -29,7 +29,7 @@ export const HtmlListBlockView = observer(function HtmlListBlockView({ block }: 
     <BlockRows block={block} items={isEmpty ? [] : block.children}>
       {(item) => (
         <BlockCard block={block} item={item}>
-          <div {...linkTouches}>
+          <div dir="auto" {...linkTouches}>
             {isEmbeddedPage(item.description) ? (
               <p className="block-note">The preview leaves out the page that is embedded here</p>
             ) : (

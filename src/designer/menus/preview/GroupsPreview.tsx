@@ -54,7 +54,7 @@ const GroupPreview = observer(function GroupPreview(props: GroupPreviewProps) {
   const type = showsCategories ? group.type : null;
   return (
     <section {...useEditableItem(group, group === edited)} className="menu-preview-group editable-item">
-      {group.showTitle && group.title && <h2>{group.title}</h2>}
+      {group.showTitle && group.title && <h2 dir="auto">{group.title}</h2>}
       {type === 'expandableCategories' ? (
         <CategoryTree isInMenu />
       ) : type === 'Categories' || type === 'postCategories' ? (
