@@ -73,18 +73,21 @@ const isSameRest = (one?: Rest, other?: Rest) =>
 
 /**
  * The base class of all records. A field gets its MobX atom only when an observer first reads it, because most fields
- * are never observed.
+ * are never observed. The properties are only declared, because defining them would take a quarter of the time for
+ * reading a design.
  */
 abstract class BaseRecord {
-  private atoms?: IAtom[];
+  declare readonly values: unknown[];
+  declare rest?: Rest;
+  declare private atoms?: IAtom[];
   /** The JSON that was written last. If the record may have changed since then, `copy` holds its earlier values. */
-  written?: { copy?: BaseRecord; stored: Json };
-  private isExposed = false;
+  declare written?: { copy?: BaseRecord; stored: Json };
+  declare private isExposed?: true;
 
-  constructor(
-    readonly values: unknown[],
-    public rest?: Rest,
-  ) {}
+  constructor(values: unknown[], rest?: Rest) {
+    this.values = values;
+    this.rest = rest;
+  }
 
   abstract copied(): BaseRecord;
 

@@ -20,11 +20,12 @@ export const failed = (text: string): StatusMessage => ({ text, kind: 'error' })
 export const working = (text: string): StatusMessage => ({ text, kind: 'work' });
 export const finished: StatusMessage = { text: '' };
 
-const names = new Intl.ListFormat('en');
+/** Names things as in a sentence. Browsers take long to make their first formatter, so the start does without one. */
+export const inSentence = (things: Iterable<string>): string => new Intl.ListFormat('en').format(things);
 
 /** Tells what came of a question, because of which either the owner's or another person's work was dropped. */
 export const chosen = (resolution: Resolution, contested: readonly string[], undo: () => void): StatusMessage => ({
-  ...succeeded(`${resolution === 'own' ? 'Your' : 'The newer'} version of ${names.format(new Set(contested))} stays`),
+  ...succeeded(`${resolution === 'own' ? 'Your' : 'The newer'} version of ${inSentence(new Set(contested))} stays`),
   undo,
 });
 

@@ -2,6 +2,7 @@ import { isOffered } from '../../blocks/editor/chooser/layoutsFor';
 import { type Block, type BlockType, block } from '../../model/block';
 import { currentSite } from '../../model/currentSite';
 import { kindOfBlock } from '../../model/kindOfBlock';
+import { inSentence } from '../../model/statusMessage';
 
 /** For platforms whose apps lack a type of block, the type that comes closest. */
 const closest: Partial<Record<BlockType, BlockType>> = {
@@ -44,8 +45,6 @@ function fittingBlock(original: Block): Block | null {
 export const fittingBlocks = (blocks: readonly Block[]): Block[] =>
   blocks.flatMap((original) => fittingBlock(original) ?? []);
 
-const inSentence = new Intl.ListFormat('en-GB');
-
 /** Tells the owner which blocks of a ready-made design change or are left out; empty if none. */
 export function aboutOtherBlocks(blocks: readonly Block[]): string {
   const nameOf = (it: Block) => `“${it.title || kindOfBlock(it)}”`;
@@ -54,6 +53,6 @@ export function aboutOtherBlocks(blocks: readonly Block[]): string {
     const fitting = fittingBlock(original);
     return fitting && fitting !== original ? `${nameOf(original)} becomes “${kindOfBlock(fitting)}”.` : [];
   });
-  const without = leftOut.length > 0 && `It comes without ${inSentence.format(leftOut)}, which your app can’t show.`;
+  const without = leftOut.length > 0 && `It comes without ${inSentence(leftOut)}, which your app can’t show.`;
   return [without, ...replaced].filter(Boolean).join(' ');
 }

@@ -3,6 +3,7 @@ import { saveDocument } from '../../api/saveDocument';
 import { useApp } from '../../app_context/useApp';
 import type { Resolution } from '../../model/documents/mergeVersions';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { inSentence } from '../../model/statusMessage';
 import { Button } from '../../toolkit/controls/Button';
 import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { Dialog } from '../../toolkit/overlays/Dialog';
@@ -25,8 +26,6 @@ export function useSave() {
   };
 }
 
-const names = new Intl.ListFormat('en');
-
 function ConflictDialog({ document }: { document: SavedDocument }) {
   const { close } = useViews();
   const actions = (
@@ -48,7 +47,7 @@ function ConflictDialog({ document }: { document: SavedDocument }) {
         </>
       ) : (
         <>
-          After you had begun, another window or device has changed {names.format(new Set(document.contested))}, too.
+          After you had begun, another window or device has changed {inSentence(new Set(document.contested))}, too.
           Where both have changed the same, only one can stay. The rest is kept from both.
         </>
       )}

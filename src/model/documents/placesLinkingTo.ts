@@ -1,5 +1,6 @@
 import { isStoredMap, jsonText } from '../json';
 import { isUnread } from '../record';
+import { inSentence } from '../statusMessage';
 import type { Design } from './Design';
 import { type DocumentKind, nameOf } from './DocumentKind';
 import { documentKinds } from './documentKinds';
@@ -81,6 +82,6 @@ export function placesLinkingTo(
 
 /** Tells in a sentence which places link to `target`. Empty if none do. */
 export function aboutLinks(places: readonly string[], target: string): string {
-  const named = new Intl.ListFormat('en').format(places);
+  const named = inSentence(places);
   return named && `${named[0]!.toUpperCase()}${named.slice(1)} ${places.length > 1 ? 'link' : 'links'} to ${target}.`;
 }
