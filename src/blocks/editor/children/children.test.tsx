@@ -148,6 +148,15 @@ test('a new text is written at once', async () => {
   expect(edited.children).toMatchObject([{ description: 'Open from 7 to 18' }]);
 });
 
+test('a new text that was typed can be kept after its page has closed', async () => {
+  const edited = block.make({ blockType: 'textList' });
+  await show(<BlockChildrenList block={edited} kind={blockKinds.textList.children!} />);
+  await tap('Add');
+  await type('Text', 'Open from 7 to 18');
+  for (const name of ['Back', 'Back', 'Keep']) await tap(name);
+  await eventually(() => expect(edited.children).toMatchObject([{ description: 'Open from 7 to 18' }]));
+});
+
 test('the first text of an owner’s own takes the place of all samples, which can come back', async () => {
   const edited = block.make({ blockType: 'textList', ...blockKinds.textList.initialValues!() });
   const samples = edited.children.slice();

@@ -1,9 +1,11 @@
 // @vitest-environment happy-dom
-import { observable } from 'mobx';
+import { observable, runInAction } from 'mobx';
+import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import { control, show, tap, type } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
-import { type Block, type BlockType, block } from '../../../model/block';
+import { type Block, type BlockType, block, newBlock } from '../../../model/block';
+import { carouselSettings } from '../../../model/carouselSettings';
 import { jsonText } from '../../../model/json';
 import { buttonStyleSettings, menuItem, newMenuItem } from '../../../model/menuItem';
 import { storeBootstrap } from '../../../model/storeBootstrap';
@@ -101,6 +103,46 @@ test.each([
   await tap('Title');
   await tap('Show Title');
   expect(edited).toMatchObject({ showTitle: true, ...expected });
+});
+
+test.each([
+  ['gets a place where there is none', { headerAlign: 'none' }, { showTitle: false, headerAlign: 'top_center' }],
+  ['leaves a title as it is', { showTitle: true, titleColor: 0xffd4af37 }, { titleColor: 0xffd4af37 }],
+])('a countdown %s', async (_what, before, after) => {
+  const edited = newBlock({ blockType: 'bannerList', showTitle: false, ...before });
+  await edit(edited);
+  await tap('Title');
+  await tap('Flash Sale');
+  expect(edited).toMatchObject({ flashSale: true, ...after });
+});
+
+test('a countdown keeps its color while the title is switched off', async () => {
+  const edited = newBlock({ blockType: 'bannerList', showTitle: true, flashSale: true, titleColor: 0xffd4af37 });
+  await edit(edited);
+  await tap('Title');
+  await tap('Show Title');
+  expect(edited).toMatchObject({ showTitle: false, titleColor: 0xffd4af37 });
+});
+
+test.each([
+  ['STYLE1', false],
+  ['STYLE2', true],
+])('the categories of %s stand without a title: %s', async (style, isWithout) => {
+  await edit(block.make({ blockType: 'categoryPresets', style }));
+  await tap('Title');
+  expect(document.body.textContent!.includes('show no title')).toBe(isWithout);
+});
+
+test('a slider’s settings can be put back, also after the new ones were changed', async () => {
+  const edited = block.make({
+    blockType: 'bannerSlider',
+    blockSettings: carouselSettings.make({ autoplayDelay: 4000 }),
+  });
+  await edit(edited);
+  for (const name of ['Style', 'Unset Banner Style']) await tap(name);
+  await act(async () => runInAction(() => (edited.blockSettings.control = true)));
+  await tap('Undo');
+  expect(edited.blockSettings).toMatchObject({ autoplayDelay: 4000, control: false });
 });
 
 test('a link and a parent category can be taken back', async () => {

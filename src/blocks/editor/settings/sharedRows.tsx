@@ -54,29 +54,32 @@ export const alignments = [
 const stack = { label: 'Stack', value: 'stack' };
 
 const hasPlaceForTitle = ({ headerAlign }: Block) => [...alignments, stack].some(({ value }) => value === headerAlign);
+const showsTitle = (block: Block) => block.showTitle && hasPlaceForTitle(block);
 
-/** Gives a shown title a position and a readable colour if it has none, because the shop's app needs both stored. */
-function completeTitle(block: Block) {
-  if (!block.showTitle) return;
+/** Gives a shown title or countdown a place and a readable colour, because the shop's app needs both stored. */
+function completeHeader(block: Block, isNewlyShown = block.showTitle) {
+  if (!isNewlyShown) return;
   if (!hasPlaceForTitle(block)) block.headerAlign = 'top_center';
   const color = titleColorOf(block);
   const readable = readableOn(block.backgroundColor, color);
   if (readable !== color) setTitleColor(block, readable);
 }
 
-const withoutTitle: readonly (BlockType | null)[] = ['animatedText', 'categoryPresets', 'brandPresets'];
+const showsNoTitle = ({ blockType, style }: Block) =>
+  blockType === 'animatedText' ||
+  (style === 'STYLE2' && (blockType === 'categoryPresets' || blockType === 'brandPresets'));
 
 /** Typing a title also shows it, if it was hidden. */
-export const title = (label: string, { blockType }: Block): PanelRow<Block> => ({
+export const title = (label: string, block: Block): PanelRow<Block> => ({
   control: 'text',
   field: 'title',
   label,
-  help: withoutTitle.includes(blockType) ? 'Blocks of this kind show no title' : undefined,
+  help: showsNoTitle(block) ? 'Blocks of this kind show no title' : undefined,
   isSampleText,
   afterChange: (block) => {
-    if (!block.title || (block.showTitle && hasPlaceForTitle(block))) return;
+    if (!block.title || showsTitle(block)) return;
     block.showTitle = true;
-    completeTitle(block);
+    completeHeader(block);
   },
 });
 
@@ -92,6 +95,7 @@ const flashSale: PanelRow<Block> = {
       value={block.flashSale}
       onChange={(isOn) => {
         block.flashSale = isOn;
+        completeHeader(block, isOn && !showsTitle(block));
       }}
     />
   ),
@@ -124,7 +128,7 @@ export const horizontal: PanelRow<Block> = {
 };
 
 export const header = (options: typeof alignments): Panel<Block> => [
-  { control: 'switch', field: 'showTitle', label: 'Show Title', afterChange: completeTitle },
+  { control: 'switch', field: 'showTitle', label: 'Show Title', afterChange: completeHeader },
   { control: 'choice', field: 'headerAlign', label: 'Align', options, when: ({ showTitle }) => showTitle },
   flashSale,
   { control: 'date', field: 'saleEndDate', label: 'End Date', when: ({ flashSale }) => flashSale },
