@@ -152,6 +152,11 @@ test.each([
   },
 );
 
+test('floating buttons of all sizes have the same corners in the themed shape, also without a radius', () => {
+  const { floatingButton } = themeWith({ fabUseShape: true }).components;
+  expect(floatingButton).toMatchObject({ radius: 16, smallRadius: 16, largeRadius: 16, extendedRadius: 16 });
+});
+
 test.each([true, false])('without the engine everything is plain Material (3: %s)', (useMaterial3) => {
   const { brightness, colors, themeColors, components } = themeWith({
     useThemingEngine: false,

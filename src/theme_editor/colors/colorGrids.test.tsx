@@ -43,6 +43,11 @@ test.each([true, false])('cards show what components get, with Material 3: %s', 
   expect(paintOf('PrimaryText\nTheme', theme)).toBe(cssColor(primaryTextTheme.titleMedium.color));
 });
 
+test.each([true, false])('a text field without a filling shows its line, with Material 3: %s', async (useMaterial3) => {
+  const { theme } = await open({ useMaterial3, useSubThemes: false });
+  expect(paintOf('Input\nDecorator', theme)).toBe(cssColor(theme.colors.primary));
+});
+
 test('surfaces that don’t suit the theme say so, as soon as they don’t', async () => {
   const off = () =>
     cards().flatMap(({ textContent }) => (textContent!.endsWith('\nTOO HIGH') ? [textContent!.split('\n')[0]] : []));

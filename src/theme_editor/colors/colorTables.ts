@@ -110,7 +110,12 @@ export const componentColorCards: readonly ColorCardProps[] = [
   { label: 'Floating\nAction\nButton', color: 'floatingButton-background', textColor: 'floatingButton-foreground' },
   { label: 'Circle\nAvatar', color: 'avatar-background', textColor: 'avatar-foreground' },
   { label: 'Chips', color: 'chip-background' },
-  { label: 'Input\nDecorator', color: ({ components }) => withOpacity(components.textField.fill, 1) },
+  {
+    label: 'Input\nDecorator',
+    // Without component themes a text field has a line and no filling.
+    color: ({ components: { textField } }) =>
+      textField.filled ? withOpacity(textField.fill, 1) : textField.focusedBorder,
+  },
   { label: 'Tooltip', color: 'tooltip-background' },
   { label: 'AppBar', color: 'appBar-background' },
   { label: 'TabBar\nItem', color: 'tabBar-selected' },

@@ -28,7 +28,7 @@ const otherMode = { light: 'dark', dark: 'light' } as const;
 export function followsOtherMode(store: ThemeSettingsStore, mode: Brightness): boolean {
   if (!hasOwnScheme(store)) return true;
   if (store.hasPickedPrimaryLight || store.hasPickedPrimaryDark) return !themeInput(store, mode).hasPickedPrimary;
-  // Earlier versions didn't store what was picked, but a colour that follows can be worked out again.
+  // Copied colours, and those of a loaded design, don't tell what was picked, but one that follows can be worked out.
   const other = otherMode[mode];
   const key = ownColorKey(store, 'primary', mode);
   const fromOther = schemeFrom(store[ownColorKey(store, 'primary', other)], other)[mode].primary;

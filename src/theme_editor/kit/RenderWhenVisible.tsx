@@ -3,7 +3,7 @@ import { useRememberedHeight } from '../../toolkit/layouts/useRememberedHeight';
 import './renderWhenVisible.css';
 
 export interface RenderWhenVisibleProps {
-  /** What the content shows. Its height is remembered for the next time. */
+  /** What the content shows, such as a row. When it is shown again, its place has the right height from the start. */
   subject: object;
   /** A class whose style gives `--usual-height`, the estimated height for the first time. */
   className: string;

@@ -31,6 +31,7 @@ export const navigationBarPanel: ThemePanel = [
       isThemed(it) && Boolean(it.navBarBackgroundSchemeColor || !(it.useToolkitDefaults || it.useMaterial3)),
   },
   { ...navigatorElevation, setting: 'navigationBarElevation' },
+  { control: 'sample', hasGround: true, sample: <NavigationBarShowcase /> },
   { ...size, setting: 'navBarHeight', label: 'Height', caption: 'HEIGHT', min: 55, max: 100 },
   { control: 'role', setting: 'navBarIndicatorSchemeColor', label: 'Selection indicator color' },
   {
@@ -46,7 +47,6 @@ export const navigationBarPanel: ThemePanel = [
     max: 50,
     whenUnset: 'default (stadium)',
   },
-  { control: 'sample', hasGround: true, sample: <NavigationBarShowcase /> },
   { control: 'role', setting: 'navBarSelectedItemSchemeColor', label: 'Selected icon color' },
   { control: 'role', setting: 'navBarSelectedLabelSchemeColor', label: 'Selected label color' },
   {

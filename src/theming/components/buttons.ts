@@ -31,7 +31,7 @@ const floatingRadius = option(
   (input) => {
     if (!input.fabUseShape) return null;
     if (input.fabAlwaysCircular) return STADIUM;
-    return input.fabBorderRadius ?? effectiveDefaultRadius(input) ?? (input.useMaterial3 ? null : 16);
+    return input.fabBorderRadius ?? effectiveDefaultRadius(input) ?? 16;
   },
 );
 

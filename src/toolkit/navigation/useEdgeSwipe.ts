@@ -21,5 +21,7 @@ export function useEdgeSwipe(onSwipe: () => void) {
     },
     onPointerUp: end,
     onPointerCancel: end,
+    // Chromium gives a touch that is close to a control to that control, unless it hits something that takes clicks.
+    onClick: () => {},
   };
 }

@@ -11,6 +11,7 @@ import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../../t
 import { ChipShowcase } from '../../../toolkit/samples/buttons/ChipShowcase';
 import { FloatingActionButtonShowcase } from '../../../toolkit/samples/buttons/FloatingActionButtonShowcase';
 import { IconButtonShowcase } from '../../../toolkit/samples/buttons/IconButtonShowcase';
+import { IconToggleButtonsShowcase } from '../../../toolkit/samples/buttons/IconToggleButtonsShowcase';
 import { ProgressIndicatorShowcase } from '../../../toolkit/samples/buttons/ProgressIndicatorShowcase';
 import { RangeSliderShowcase, SliderShowcase } from '../../../toolkit/samples/inputs/SliderShowcases';
 import { TextFieldShowcase } from '../../../toolkit/samples/inputs/TextFieldShowcase';
@@ -45,7 +46,7 @@ const groups: readonly (readonly SampleListItem[])[] = [
   [FloatingActionButtonShowcase, 16, ChipShowcase],
   [PopupMenuButtonShowcase],
   [DropdownMenuShowcase, MenuBarShowcase, MenuAnchorShowcase],
-  [TooltipShowcase, 16, IconButtonShowcase, 16, Progress],
+  [TooltipShowcase, 16, IconButtonShowcase, 8, IconToggleButtonsShowcase, 16, Progress],
   toggles,
   [SliderShowcase, 8, RangeSliderShowcase],
   [AllListTilesShowcase],

@@ -9,6 +9,7 @@ import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../../t
 import { ChipShowcase } from '../../../toolkit/samples/buttons/ChipShowcase';
 import { FloatingActionButtonShowcase } from '../../../toolkit/samples/buttons/FloatingActionButtonShowcase';
 import { IconButtonShowcase } from '../../../toolkit/samples/buttons/IconButtonShowcase';
+import { IconToggleButtonsShowcase } from '../../../toolkit/samples/buttons/IconToggleButtonsShowcase';
 import { ProgressIndicatorShowcase } from '../../../toolkit/samples/buttons/ProgressIndicatorShowcase';
 import { RangeSliderShowcase, SliderShowcase } from '../../../toolkit/samples/inputs/SliderShowcases';
 import { TextFieldShowcase } from '../../../toolkit/samples/inputs/TextFieldShowcase';
@@ -69,7 +70,7 @@ export const componentTabs = ({ store }: ThemeViewProps): readonly ComponentTab[
     blocks: [
       ['card', ...buttons],
       ['card', ...joinedButtons],
-      ['card', FloatingActionButtonShowcase, 8, IconButtonShowcase],
+      ['card', FloatingActionButtonShowcase, 8, IconButtonShowcase, 8, IconToggleButtonsShowcase],
     ],
   },
   {

@@ -5,6 +5,7 @@ import { cssColor, isLight } from '../../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
 import type { Theme } from '../../../toolkit/theme/Theme';
 import { textStyle } from '../../../toolkit/theme/textStyle';
+import { PageLink } from '../../kit/PageLink';
 import type { ThemeViewProps } from '../../kit/ThemePanel';
 import './ColorSchemePresentation.css';
 
@@ -18,7 +19,8 @@ export const ColorSchemePresentation = observer(function ColorSchemePresentation
     <div className="m3-demo-screen">
       <div className="color-schemes">
         <p style={textStyle('bodyMedium')}>
-          This color presentation shows colors from Corvane light and dark ColorScheme.
+          This color presentation shows colors from Corvane light and dark ColorScheme. To create color schemes based on
+          a platform’s implementation of dynamic color, use the <PageLink to="material-color-utilities" /> package.
         </p>
         {schemes.map(([side, title]) => (
           <section key={side}>
