@@ -40,7 +40,10 @@ const routes: { prefix: string; platform: Platform; answer: Operation }[] = [
 async function bodyOf(request: IncomingMessage): Promise<Record<string, unknown>> {
   let body = '';
   for await (const chunk of request.setEncoding('utf8')) body += chunk;
-  return body.startsWith('{') ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
+  const form = Object.fromEntries(new URLSearchParams(body));
+  // WordPress finds its `action` also in JSON that comes as a form, even inside a text.
+  const { action } = request.headers['content-type']?.includes('form') ? form : {};
+  return body.startsWith('{') ? { ...JSON.parse(body), action } : form;
 }
 
 function send(response: ServerResponse, { status = 200, body, headers }: Answer) {
@@ -94,6 +97,8 @@ class OpenShop {
       return response.end();
     }
     if (!route) return send(response, notFound);
+    // WordPress takes the action from the body rather than from the address, and answers like this if there is none.
+    if (body.action && route.prefix.startsWith('/wp-admin/')) return send(response, { status: 400, body: 0 });
     // Splits "page&id=7" or "image_files?&page=2" into the operation's name and its parameters.
     const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(route.prefix.length))!;
     // Only POST may save. Otherwise a picture's address in a design could change the shop.

@@ -36,6 +36,13 @@ beforeEach(() => {
 const app = () => ({ api, services: {} }) as App;
 const logIn = () => api.postForm('login', { username: 'demo', password: 'demo' });
 
+test('a link in a design runs no other action than the save', async () => {
+  await logIn();
+  const link = 'https://shop.example/?a=1&action=heartbeat&b=2';
+  await api.saveOption('lumeno_blocks', [{ link }], 0, '');
+  expect(await api.adminAjaxPost('tarnwick-qvx_options&key=lumeno_blocks')).toEqual([{ link }]);
+});
+
 async function firstOf(list: ReturnType<typeof media.load>) {
   await list.loadMore();
   return list.items[0];

@@ -72,7 +72,7 @@ const looks = {
 
 /** The end of a sale. It stays the same all week, because a new date with each load would look like somebody's change. */
 function nextTuesday(): string {
-  const day = new Date(new Date().setHours(0, 0, 0, 0));
+  const day = new Date(new Date().setHours(23, 59, 0, 0));
   day.setDate(day.getDate() + 9 - day.getDay());
   return localTimeText(day);
 }
