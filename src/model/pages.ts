@@ -5,8 +5,8 @@ import { menuGroup, menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { pageTheme } from './theme/designTheme';
 
-/** What owners read as the name of a page. */
-export const titleOf = ({ title }: { title: string }): string => title || 'Untitled';
+/** What owners read as the name of a page, or of anything else with a title. */
+export const titleOf = ({ title }: { title: string }): string => title.trim() || 'Untitled';
 
 /** A page's colours in the light or in the dark theme. Null means the theme's own colour. */
 export const pageColors = record('PageColors', {

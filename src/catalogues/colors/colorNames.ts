@@ -11,7 +11,7 @@ let loading: Promise<void> | undefined;
 
 /** Loads the list of 1,566 colour names, which most screens never need. */
 export function loadColorNames(): Promise<void> {
-  loading ??= load();
+  loading ??= load().catch(console.error);
   return loading;
 }
 

@@ -6,6 +6,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { useSaveBar } from '../../editor_kit/documents/SaveBarContext';
 import { usePhonesOrList } from '../../editor_kit/usePhonesOrList';
 import type { PageLayouts } from '../../model/shopSettings';
+import { isTopLevelCategory } from '../../model/storeData';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
@@ -37,10 +38,10 @@ export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ l
   );
 });
 
-/** Shops without categories see the layouts with sample categories, since empty layouts would all look alike. */
+/** Shops without top-level categories see the layouts with sample ones, since empty layouts would all look alike. */
 const LayoutPage = observer(function LayoutPage({ layout }: { layout: CategoryLayout }) {
   const { categories } = useAppModel().shopData;
-  return categories.length > 0 ? (
+  return categories.some(isTopLevelCategory) ? (
     <layout.Page />
   ) : (
     <SampleShop>

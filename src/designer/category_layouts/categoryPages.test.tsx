@@ -72,8 +72,13 @@ test('the sidebar keeps the chosen category while the shop has it', async () => 
   expect(names()).toEqual([]);
 });
 
-test('a shop without categories chooses by sample ones', async () => {
-  await show(<CategoryLayoutChooser layouts={pageLayouts.make({})} />, { model: new AppModel() });
+test.each([
+  ['without categories', []],
+  ['with none at the top', [category.make({ id: 6, parent: 5, name: 'Shirts' })]],
+])('a shop %s chooses by sample ones', async (_which, categories) => {
+  const model = new AppModel();
+  model.shopData = storeBootstrap.make({ categories });
+  await show(<CategoryLayoutChooser layouts={pageLayouts.make({})} />, { model });
   for (const name of ['Show as a list', 'Preview Layout 04', 'Women']) await tap(name);
   expect(names()).toEqual(expect.arrayContaining(['Women', 'New in', 'Men']));
 });

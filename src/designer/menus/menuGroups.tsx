@@ -114,7 +114,7 @@ const menuGroupListKind = ({
   purpose: 'A menu is made of groups. Each has a title and entries that lead somewhere.',
 });
 
-/** The groups of a page that is made of menu groups. */
+/** For the pages that an owner adds to the app, and that show menu groups in place of blocks. */
 export const menuGroups = menuGroupListKind({ submitLabel: 'OK', rows: typed });
 export const sideMenuGroups = menuGroupListKind({ submitLabel: 'ADD', rows: typed, menu: appMenus.sideMenu });
 export const vendorMenuGroups = menuGroupListKind({

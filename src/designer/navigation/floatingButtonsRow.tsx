@@ -5,6 +5,7 @@ import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { type MenuItem, menuItem } from '../../model/menuItem';
+import { titleOf } from '../../model/pages';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ShopApp } from './ShopApp';
 
@@ -30,7 +31,7 @@ const rows: Panel<MenuItem> = [
 ];
 
 const floatingButtons: ListKind<MenuItem> = {
-  titleOf: ({ title }) => title || 'Untitled',
+  titleOf,
   detailOf: pageName,
   pictureOf: ({ leading }) => leading && <IconView icon={iconFromName(leading)} />,
   make: () => menuItem.make({ parent: 'home' }),

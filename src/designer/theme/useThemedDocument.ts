@@ -8,7 +8,7 @@ export function useThemedDocument<Content extends Themed>(kind: DocumentKind<Con
   const { design } = useApp().model;
   const document = design.document(kind);
   useLayoutEffect(() => {
-    // Finds a theme that was begun a moment ago, which the shop's would otherwise replace.
+    // Adds a theme that the owner has just begun to the document, which would otherwise get the shop's in its place.
     design.detectChanges();
     if (!hasOwnTheme(document.content)) document.kind.toEditor?.(document.content);
   }, [design, document]);

@@ -151,7 +151,7 @@ export const linkTypes: readonly LinkType[] = [
     {
       type: 'post',
       label: 'WordPress Post',
-      detail: 'A post of your website',
+      detail: 'A post of your website’s blog',
       icon: 'article_outlined',
       platforms: wordPress,
       targets: fromList(posts),
@@ -229,7 +229,7 @@ export const linkTypes: readonly LinkType[] = [
         {
           ...typed('URL', launchable, launchable, 10),
           complete: linkOfText,
-          problem: 'Enter a phone number, an email address or a web address',
+          problem: 'Enter a phone number, an email address or a web address. For a map, paste its link.',
         },
         hiddenElements('comma'),
       ],

@@ -7,6 +7,7 @@ import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { parentsOf, pathOf, type TreeRow, treeRows } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
+import { toTitleCase } from '../../model/toTitleCase';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
@@ -39,6 +40,7 @@ export const CategoryPickerPage = observer(function CategoryPickerPage({ list, c
   const [open, setOpen] = useState<ReadonlySet<Category>>(() => new Set(chosen && pathOf(chosen, parents)));
   const [isFlat, setFlat] = useState(false);
   const [search, setSearch] = useState('');
+  const label = toTitleCase(list);
 
   const isTree = !isFlat && search === '';
   const rows = isTree
@@ -57,7 +59,7 @@ export const CategoryPickerPage = observer(function CategoryPickerPage({ list, c
   return (
     <PickerPage
       isNarrow
-      title="Categories"
+      title={label}
       search={search}
       onSearch={setSearch}
       isSearching={isLoading}
@@ -74,13 +76,14 @@ export const CategoryPickerPage = observer(function CategoryPickerPage({ list, c
       chosen={chosen && chosen.id !== current ? [chosen] : []}
     >
       <RadioGroup
-        label="Categories"
+        label={label}
         value={chosen ? kind.idOf(chosen) : null}
         onChange={(id) => setChosen(categories.find((category) => kind.idOf(category) === id))}
       >
         <CategoryRows
           // Each of the two opens where the choice stands.
           key={String(isFlat)}
+          label={label}
           rows={rows}
           kind={isTree ? kind : { ...kind, detailOf: namesAbove }}
           open={open}
@@ -113,6 +116,7 @@ function useCategories(list: CategoryList) {
 }
 
 interface CategoryRowsProps {
+  label: string;
   rows: readonly TreeRow[];
   kind: EntryKind<Category>;
   open: ReadonlySet<Category>;
@@ -121,12 +125,12 @@ interface CategoryRowsProps {
   isSearched: boolean;
 }
 
-function CategoryRows({ rows, kind, open, onFold, chosen, isSearched }: CategoryRowsProps) {
+function CategoryRows({ label, rows, kind, open, onFold, chosen, isSearched }: CategoryRowsProps) {
   const rowOf = new Map(rows.map((row) => [row.category, row]));
   const isTree = rows.some(({ hasChildren }) => hasChildren);
   return (
     <LoadMoreList
-      label="Categories"
+      label={label}
       list={{ items: [...rowOf.keys()], hasMore: false, loadMore: async () => {} }}
       isSelected={isSearched ? undefined : (category) => category === chosen}
     >

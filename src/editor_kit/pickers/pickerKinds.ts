@@ -128,7 +128,8 @@ const edited = <Entry extends object, Item>(
   const load = (app: App) =>
     wholeList(async () => {
       const list = app.model.design.document(document);
-      await dedupeRequest(app, document.option, () => loadDocument(app, list));
+      // Whoever misses an entry here may add it on another device, and then looks again.
+      await dedupeRequest(app, document.option, () => loadDocument(app, list), 5_000);
       return held(app.model);
     });
   return { held, load };

@@ -12,7 +12,7 @@ interface Body {
   /** `statusBar` and `systemBar` are the heights of the device's own bars. */
   statusBar: number;
   systemBar: number;
-  /** The room at the left of a device held sideways, for its camera. */
+  /** The width that apps leave free at the left of a device held sideways, because its camera is there. */
   besideCamera?: number;
 }
 

@@ -3,7 +3,7 @@ import { useIsNear } from './useIsNear';
 import { useRememberedHeight } from './useRememberedHeight';
 
 export interface WhileNearProps {
-  /** What the content shows. Its height is remembered for the next time. */
+  /** What the content shows, such as a panel. When it is shown again, its place has the right height from the start. */
   subject: object;
   /** Estimated height of the content before it is first drawn, in pixels. */
   estimatedHeight: number;

@@ -114,6 +114,7 @@ test('a page that is closing isn’t asked for its input again', () => {
   stack.open(page);
   stack.top!.unsavedInput = unsavedInput;
   stack.top!.close('typed');
+  stack.keepInput();
   stack.clearAbove(null);
   expect(unsavedInput).toHaveBeenCalledOnce();
 });

@@ -197,7 +197,7 @@ export class ViewStack {
    * completed first: it comes to the front and says what is missing.
    */
   keepInput(): boolean {
-    for (const view of this.views) {
+    for (const view of this.views.filter(({ isLeaving }) => !isLeaving)) {
       const { isIncomplete, takeBack } = view.unsavedInput?.() ?? {};
       if (isIncomplete) {
         this.clearAbove(view);

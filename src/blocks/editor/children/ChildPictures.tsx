@@ -3,6 +3,7 @@ import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
 import { swapEntries } from '../../../editor_kit/lists/exchangeEntries';
+import { titleOf } from '../../../model/pages';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ClampedText } from '../../../toolkit/content/ClampedText';
 import { MediaPicture } from '../../../toolkit/content/MediaPicture';
@@ -12,7 +13,6 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import type { BlockChildrenListProps } from './BlockChildrenList';
 import { ChildEditor } from './ChildEditor';
 import './ChildPictures.css';
-import { titleOf } from './titleOf';
 import { useAddChildren } from './useAddChildren';
 
 /** Shows a block's children as small tiles. A tap edits a child, a drag moves it, and the last tile adds a new one. */

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { EntryTile } from '../../../editor_kit/lists/EntryTile';
 import { ExchangeList } from '../../../editor_kit/lists/ExchangeList';
+import { titleOf } from '../../../model/pages';
 import { BlockPage } from '../BlockPage';
 import type { BlockChildrenListProps } from '../children/BlockChildrenList';
 import { childEntries } from '../children/childEntries';
-import { titleOf } from '../children/titleOf';
 
 export const ReorderChildrenPage = observer(function ReorderChildrenPage({ block, kind }: BlockChildrenListProps) {
   const { children } = block;

@@ -1,3 +1,0 @@
-import type { MenuItem } from '../../../model/menuItem';
-
-export const titleOf = ({ title }: MenuItem) => title || 'Untitled';
