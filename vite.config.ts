@@ -125,6 +125,8 @@ export default defineConfig(({ mode }) => ({
     // Long enough that no test fails only because the machine is busy.
     testTimeout: 90_000,
     silent: 'passed-only',
+    // From Node.js 25 on, its own `localStorage`, which is empty, would hide the one of the simulated browser.
+    execArgv: ['--no-experimental-webstorage'].filter((flag) => process.allowedNodeEnvironmentFlags.has(flag)),
     // happy-dom reports each canceled animation as an unhandled rejection, which browsers don't.
     onUnhandledError: ({ message }) => (message === 'The animation was canceled.' ? false : undefined),
     // Tests show editors as on a phone, where one page is seen at a time.
