@@ -188,14 +188,19 @@ test('a page grows out of its card and shrinks back into it, on a scaled device 
 
 test('a centered title stands in the middle of its bar, and never under a button', async ({ page }) => {
   await page.goto('/gallery.html?section=bars&scope=light3');
-  const bars = await page.locator('.app-bar-row[data-centered]').evaluateAll((rows) =>
-    rows.map((row) => {
-      const [bar, before, title, after] = [row, ...row.children].map((part) => part.getBoundingClientRect());
-      const offCenter = (title!.left + title!.right - bar!.left - bar!.right) / 2;
-      return { offCenter: Math.round(offCenter), isFree: title!.left >= before!.right && title!.right <= after!.left };
-    }),
-  );
-  expect(bars).toEqual([
+  const bars = () =>
+    page.locator('.app-bar-row[data-centered]').evaluateAll((rows) =>
+      rows.map((row) => {
+        const [bar, before, title, after] = [row, ...row.children].map((part) => part.getBoundingClientRect());
+        const offCenter = (title!.left + title!.right - bar!.left - bar!.right) / 2;
+        return {
+          offCenter: Math.round(offCenter),
+          isFree: title!.left >= before!.right && title!.right <= after!.left,
+        };
+      }),
+    );
+  // Until the font has loaded, the second title is too long for the middle.
+  await expect.poll(bars).toEqual([
     { offCenter: 0, isFree: true },
     { offCenter: 0, isFree: true },
     { offCenter: expect.any(Number), isFree: true },
